@@ -1,0 +1,41 @@
+namespace Gorvath.Engine;
+
+/// <summary>The life of the program. The window and tests tell it what happens, the game answers.</summary>
+public static class App
+{
+    /// <summary>Asked when the window is to be closed; false keeps it open.</summary>
+    public static Func<bool> MayClose { get; set; } = static () => true;
+
+    /// <summary>The system ends the program: save now, nothing can be asked any more.</summary>
+    public static event Action? Terminating;
+
+    /// <summary>True when the window is minimised or the program goes to the background, false when it comes back.</summary>
+    public static event Action<bool>? Paused;
+
+    public static bool IsQuitting { get; private set; }
+
+    /// <summary>The program leaves its loop after this frame.</summary>
+    public static void Quit() => IsQuitting = true;
+
+    /// <summary>The close button, or the system's wish to close the window.</summary>
+    public static void RequestClose()
+    {
+        if (MayClose()) Quit();
+    }
+
+    public static void Terminate()
+    {
+        Terminating?.Invoke();
+        Quit();
+    }
+
+    public static void Pause(bool isPaused) => Paused?.Invoke(isPaused);
+
+    internal static void Reset()
+    {
+        IsQuitting = false;
+        MayClose = static () => true;
+        Terminating = null;
+        Paused = null;
+    }
+}

@@ -1,0 +1,115 @@
+using System.Numerics;
+
+namespace Gorvath.Engine;
+
+/// <summary>
+/// The state of pointer, keys and pad in this frame. Events wait in a queue until the next frame begins;
+/// of a press and a release of one key that come together both are seen in that frame.
+/// </summary>
+public static class Input
+{
+    public const int LeftButton = 0;
+    public const int RightButton = 1;
+    public const int MiddleButton = 2;
+
+    private const float PadDeadZone = 0.2f;
+
+    private static readonly Queue<InputEvent> Waiting = new();
+    private static readonly HashSet<Key> Held = [], Pressed = [];
+    private static readonly HashSet<string> PadPressed = [];
+    private static readonly Dictionary<string, float> Axes = [];
+    private static int buttonsHeld, buttonsPressed, buttonsReleased;
+
+    /// <summary>Where the pointer is, in canvas units.</summary>
+    public static Vector2 Pointer { get; private set; }
+
+    /// <summary>Notches of the wheel in this frame, positive away from the hand.</summary>
+    public static float WheelDelta { get; private set; }
+
+    /// <summary>Text typed in this frame.</summary>
+    public static string TypedText { get; private set; } = "";
+
+    /// <summary>Sees every event in its order, at the begin of the frame. The widgets' pointer listens here.</summary>
+    public static event Action<InputEvent>? Received;
+
+    public static void Feed(InputEvent e) => Waiting.Enqueue(e);
+
+    /// <summary>A key that went down in this frame (repeats of a held key count for text fields only).</summary>
+    public static bool KeyDown(Key key) => Pressed.Contains(key);
+    public static bool KeyHeld(Key key) => Held.Contains(key);
+    public static bool ButtonDown(int button) => (buttonsPressed & 1 << button) != 0;
+    public static bool ButtonUp(int button) => (buttonsReleased & 1 << button) != 0;
+    public static bool ButtonHeld(int button) => (buttonsHeld & 1 << button) != 0;
+
+    /// <summary>A pad button, by its name ("A", "Start"), that went down in this frame.</summary>
+    public static bool PadDown(string name) => PadPressed.Contains(name);
+
+    /// <summary>From -1 to 1, exactly 0 within the dead zone.</summary>
+    public static float PadAxis(string name) => Axes.GetValueOrDefault(name);
+
+    internal static void Dispatch()
+    {
+        while (Waiting.TryDequeue(out var e))
+        {
+            Take(e);
+            Received?.Invoke(e);
+        }
+    }
+
+    internal static void EndFrame()
+    {
+        Pressed.Clear();
+        PadPressed.Clear();
+        buttonsPressed = buttonsReleased = 0;
+        WheelDelta = 0;
+        TypedText = "";
+    }
+
+    internal static void Reset()
+    {
+        Waiting.Clear();
+        Held.Clear();
+        Axes.Clear();
+        buttonsHeld = 0;
+        Pointer = default;
+        EndFrame();
+    }
+
+    private static void Take(InputEvent e)
+    {
+        switch (e.Kind)
+        {
+            case InputKind.PointerMove:
+                Pointer = e.Position;
+                break;
+            case InputKind.PointerDown:
+                Pointer = e.Position;
+                buttonsHeld |= 1 << e.Button;
+                buttonsPressed |= 1 << e.Button;
+                break;
+            case InputKind.PointerUp:
+                Pointer = e.Position;
+                buttonsHeld &= ~(1 << e.Button);
+                buttonsReleased |= 1 << e.Button;
+                break;
+            case InputKind.Wheel:
+                WheelDelta += e.Value;
+                break;
+            case InputKind.KeyDown:
+                if (Held.Add(e.Key)) Pressed.Add(e.Key);
+                break;
+            case InputKind.KeyUp:
+                Held.Remove(e.Key);
+                break;
+            case InputKind.Text:
+                TypedText += e.Text;
+                break;
+            case InputKind.PadButton:
+                if (e.Value > 0) PadPressed.Add(e.Text);
+                break;
+            case InputKind.PadAxis:
+                Axes[e.Text] = MathF.Abs(e.Value) < PadDeadZone ? 0 : e.Value;
+                break;
+        }
+    }
+}

@@ -1,0 +1,34 @@
+using Gorvath.Engine;
+
+[assembly: CollectionBehavior(DisableTestParallelization = true)] // there is one scene and one clock
+
+namespace Gorvath.Tests;
+
+/// <summary>A test on a fresh, empty world whose clock it moves by hand. An error in the log fails it.</summary>
+public abstract class GameTest : IDisposable
+{
+    private readonly Action<string, bool> previousSink = Log.Sink;
+
+    protected GameTest()
+    {
+        World.Reset();
+        Log.Sink = (line, isError) =>
+        {
+            Lines.Add(line);
+            if (isError) Errors.Add(line);
+        };
+    }
+
+    protected List<string> Lines { get; } = [];
+
+    /// <summary>Errors logged so far; a test that expects some clears them.</summary>
+    protected List<string> Errors { get; } = [];
+
+    public virtual void Dispose()
+    {
+        World.Reset();
+        Log.Sink = previousSink;
+        GC.SuppressFinalize(this);
+        Assert.Empty(Errors);
+    }
+}
