@@ -78,14 +78,12 @@ public sealed class SceneObject : IMortal
     public SceneObject Root => Parent?.Root ?? this;
 
     /// <summary>From this object's units to those of the canvas.</summary>
-    public Matrix3x2 Transform
-    {
-        get
-        {
-            var own = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateRotation(rotation * MathF.PI / 180) * Matrix3x2.CreateTranslation(position);
-            return Parent is null ? own : own * Parent.Transform;
-        }
-    }
+    public Matrix3x2 Transform => Parent is null ? LocalTransform : LocalTransform * Parent.Transform;
+
+    internal Matrix3x2 LocalTransform =>
+        rotation == 0 && scale == Vector2.One
+            ? Matrix3x2.CreateTranslation(position)
+            : Matrix3x2.CreateScale(scale) * Matrix3x2.CreateRotation(rotation * MathF.PI / 180) * Matrix3x2.CreateTranslation(position);
 
     /// <summary>The place on the canvas.</summary>
     public Vector2 WorldPosition

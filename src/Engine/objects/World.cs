@@ -20,7 +20,14 @@ public static class World
     internal static TaskRunner Tasks { get; } = new();
 
     /// <summary>Asks for a new picture. Whatever changes a look calls it; a frame without it is not drawn.</summary>
-    public static void Invalidate() => IsDirty = true;
+    public static void Invalidate()
+    {
+        IsDirty = true;
+        Changes++;
+    }
+
+    /// <summary>Grows with every visible change, for whoever keeps something made from the scene.</summary>
+    internal static long Changes { get; private set; }
 
     /// <summary>One frame of a sixtieth of a second. <paramref name="draw"/> runs only when something visible has changed.</summary>
     public static void Frame(Action? draw = null)

@@ -21,7 +21,7 @@ public static class Input
     private static int buttonsHeld, buttonsPressed, buttonsReleased;
 
     /// <summary>Where the pointer is, in canvas units.</summary>
-    public static Vector2 Pointer { get; private set; }
+    public static Vector2 PointerPosition { get; private set; }
 
     /// <summary>Notches of the wheel in this frame, positive away from the hand.</summary>
     public static float WheelDelta { get; private set; }
@@ -29,7 +29,7 @@ public static class Input
     /// <summary>Text typed in this frame.</summary>
     public static string TypedText { get; private set; } = "";
 
-    /// <summary>Sees every event in its order, at the begin of the frame. The widgets' pointer listens here.</summary>
+    /// <summary>Sees every event in its order, at the begin of the frame. Text fields listen here.</summary>
     public static event Action<InputEvent>? Received;
 
     public static void Feed(InputEvent e) => Waiting.Enqueue(e);
@@ -52,8 +52,10 @@ public static class Input
         while (Waiting.TryDequeue(out var e))
         {
             Take(e);
+            Pointer.Take(e);
             Received?.Invoke(e);
         }
+        Pointer.Advance();
     }
 
     internal static void EndFrame()
@@ -71,7 +73,8 @@ public static class Input
         Held.Clear();
         Axes.Clear();
         buttonsHeld = 0;
-        Pointer = default;
+        PointerPosition = default;
+        Pointer.Reset();
         EndFrame();
     }
 
@@ -80,15 +83,15 @@ public static class Input
         switch (e.Kind)
         {
             case InputKind.PointerMove:
-                Pointer = e.Position;
+                PointerPosition = e.Position;
                 break;
             case InputKind.PointerDown:
-                Pointer = e.Position;
+                PointerPosition = e.Position;
                 buttonsHeld |= 1 << e.Button;
                 buttonsPressed |= 1 << e.Button;
                 break;
             case InputKind.PointerUp:
-                Pointer = e.Position;
+                PointerPosition = e.Position;
                 buttonsHeld &= ~(1 << e.Button);
                 buttonsReleased |= 1 << e.Button;
                 break;

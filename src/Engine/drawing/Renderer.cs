@@ -1,0 +1,129 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Gorvath.Engine;
+
+/// <summary>Draws the shown widgets. Where the old picture is kept, only what has changed is drawn again.</summary>
+public static class Renderer
+{
+    private static readonly DrawList List = new();
+    private static DrawItem[]? shown;
+
+    /// <summary>Widgets under a point, uppermost first.</summary>
+    internal static IEnumerable<Widget> Under(Vector2 point)
+    {
+        var items = List.Items;
+        for (int i = items.Count - 1; i >= 0; i--)
+        {
+            if (items[i].Contains(point)) yield return items[i].Widget;
+        }
+    }
+
+    /// <summary>The whole picture into a PNG file, of any size.</summary>
+    public static void Save(string file, int pixelWidth = 1366, int pixelHeight = 768)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(pixelWidth, pixelHeight));
+        int width = Screen.PixelWidth, height = Screen.PixelHeight;
+        Screen.Resize(pixelWidth, pixelHeight);
+        World.Frame(); // layouts follow the size
+        DrawAll(surface.Canvas);
+        Screen.Resize(width, height);
+        using var picture = surface.Snapshot();
+        using var data = picture.Encode(SKEncodedImageFormat.Png, 90);
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        using var stream = File.Create(file);
+        data.SaveTo(stream);
+    }
+
+    internal static void DrawAll(SKCanvas canvas)
+    {
+        canvas.Clear(SKColors.Black);
+        foreach (var item in List.Items) Draw(canvas, item);
+        canvas.ResetMatrix();
+    }
+
+    /// <summary>The kept picture has been lost: the next one is drawn whole.</summary>
+    internal static void Forget()
+    {
+        shown = null;
+        World.Invalidate();
+    }
+
+    /// <summary>Brings a canvas that still holds the last picture up to date; returns the pixels that were touched.</summary>
+    internal static SKRectI DrawChanges(SKCanvas canvas, bool isKept)
+    {
+        var items = List.Items;
+        var whole = new SKRectI(0, 0, Screen.PixelWidth, Screen.PixelHeight);
+        var changed = isKept && shown != null ? Differences(shown, items) : whole;
+        shown = [.. items];
+        if (changed.IsEmpty) return changed;
+        canvas.Save();
+        canvas.ClipRect(changed);
+        canvas.Clear(SKColors.Black);
+        foreach (var item in items)
+        {
+            if (ToPixels(item.Reach).IntersectsWith(changed)) Draw(canvas, item);
+        }
+        canvas.Restore();
+        return changed;
+    }
+
+    /// <summary>The area around all items that came, went, moved or changed their look.</summary>
+    private static SKRectI Differences(DrawItem[] old, List<DrawItem> items)
+    {
+        int same = 0, oldEnd = old.Length, newEnd = items.Count;
+        while (same < oldEnd && same < newEnd && old[same] == items[same]) same++;
+        while (oldEnd > same && newEnd > same && old[oldEnd - 1] == items[newEnd - 1]) (oldEnd, newEnd) = (oldEnd - 1, newEnd - 1);
+        var changed = SKRectI.Empty;
+        bool isPaired = oldEnd == newEnd;
+        for (int i = same; i < oldEnd; i++)
+        {
+            if (!isPaired || old[i] != items[i]) changed = Join(changed, ToPixels(old[i].Reach));
+        }
+        for (int i = same; i < newEnd; i++)
+        {
+            if (!isPaired || old[i] != items[i]) changed = Join(changed, ToPixels(items[i].Reach));
+        }
+        changed.Intersect(new SKRectI(0, 0, Screen.PixelWidth, Screen.PixelHeight));
+        return changed;
+    }
+
+    private static SKRectI Join(SKRectI one, SKRectI other) =>
+        one.IsEmpty ? other : other.IsEmpty ? one : SKRectI.Union(one, other);
+
+    /// <summary>One pixel more all round, for soft edges.</summary>
+    private static SKRectI ToPixels(Box box)
+    {
+        if (box.IsEmpty) return SKRectI.Empty;
+        var topLeft = Screen.ToPixels(new Vector2(box.Left, box.Top));
+        var bottomRight = Screen.ToPixels(new Vector2(box.Right, box.Bottom));
+        return new SKRectI((int)MathF.Floor(topLeft.X) - 1, (int)MathF.Floor(topLeft.Y) - 1, (int)MathF.Ceiling(bottomRight.X) + 1, (int)MathF.Ceiling(bottomRight.Y) + 1);
+    }
+
+    private static void Draw(SKCanvas canvas, in DrawItem item)
+    {
+        if (item.Alpha <= 0) return;
+        var widget = item.Widget;
+        canvas.Save();
+        if (item.Clip is { } clip)
+        {
+            var edge = Screen.ToPixels(new Vector2(clip.Left, clip.Top));
+            var end = Screen.ToPixels(new Vector2(clip.Right, clip.Bottom));
+            canvas.ClipRect(new SKRect(edge.X, edge.Y, end.X, end.Y));
+        }
+        canvas.Concat(ToPixels(item.Transform));
+        var bounds = widget.Bounds;
+        widget.Draw(canvas, new SKRect(bounds.Left, -bounds.Top, bounds.Right, -bounds.Bottom), item.Alpha);
+        canvas.Restore();
+    }
+
+    /// <summary>From the widget's units with y downward to pixels.</summary>
+    private static SKMatrix ToPixels(in Matrix3x2 m)
+    {
+        float scale = Screen.PixelsPerUnit;
+        return new SKMatrix(
+            m.M11 * scale, -m.M21 * scale, Screen.PixelWidth / 2f + m.M31 * scale,
+            -m.M12 * scale, m.M22 * scale, Screen.PixelHeight / 2f - m.M32 * scale,
+            0, 0, 1);
+    }
+}

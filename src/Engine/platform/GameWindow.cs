@@ -1,0 +1,175 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+using System.Numerics;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Gorvath.Engine;
+
+/// <summary>The native window: feeds the input, moves the clock 60 times a second, shows what has changed.</summary>
+public sealed unsafe class GameWindow : IDisposable
+{
+    /// <summary>After a long stop (a sleeping laptop, a dragged window) the game goes on; it does not catch up.</summary>
+    private const int MostFramesAtOnce = 4;
+
+    private readonly SDL_Window* window;
+    private readonly IPresenter presenter;
+    private readonly ConcurrentQueue<Action> fromOutside = new();
+    private readonly PosixSignalRegistration[] signals;
+    private readonly Dictionary<SDL_JoystickID, nint> pads = [];
+    private bool isHidden;
+
+    public GameWindow(string title, int width, int height)
+    {
+        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8); // a termination signal saves; it does not ask
+        SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
+        SDL_SetAppMetadata(title, "", title.ToLowerInvariant());
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
+        bool hasCard = HasGraphicsCard();
+        var flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        window = SDL_CreateWindow(title, width, height, hasCard ? flags | SDL_WindowFlags.SDL_WINDOW_OPENGL : flags);
+        if (window == null && hasCard)
+        {
+            hasCard = false;
+            window = SDL_CreateWindow(title, width, height, flags);
+        }
+        if (window == null) throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
+        SDL_SetWindowMinimumSize(window, 512, 384);
+        presenter = (hasCard ? GraphicsPresenter.TryCreate(window) : null) as IPresenter ?? new ProcessorPresenter(window);
+        signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, TerminateSoon))];
+        TakeSize();
+    }
+
+    /// <summary>Runs the game until it quits.</summary>
+    public void Run()
+    {
+        long step = Stopwatch.Frequency / Clock.StepsPerSecond;
+        long due = Stopwatch.GetTimestamp();
+        while (!App.IsQuitting)
+        {
+            TakeEvents((int)Math.Max(0, (due - Stopwatch.GetTimestamp()) * 1000 / Stopwatch.Frequency));
+            long now = Stopwatch.GetTimestamp();
+            if (now < due) continue;
+            if (now - due > MostFramesAtOnce * step) due = now;
+            while (now >= due + step && !App.IsQuitting)
+            {
+                World.Frame();
+                due += step;
+            }
+            World.Frame(isHidden ? null : presenter.Present);
+            due += step;
+        }
+    }
+
+    public void Dispose()
+    {
+        foreach (var signal in signals) signal.Dispose();
+        presenter.Dispose();
+        SDL_DestroyWindow(window);
+        SDL_Quit();
+    }
+
+    /// <summary>OpenGL without a card is slower than our own drawing on the processor and starts late.</summary>
+    private static bool HasGraphicsCard() => Environment.GetEnvironmentVariable("GORVATH_DRAW") switch
+    {
+        "card" => true,
+        "processor" => false,
+        _ => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") && Directory.EnumerateFileSystemEntries("/dev/dri", "renderD*").Any(),
+    };
+
+    private void TerminateSoon(PosixSignalContext context)
+    {
+        context.Cancel = true; // the loop ends by itself, after the game has saved
+        fromOutside.Enqueue(App.Terminate);
+    }
+
+    private void TakeSize()
+    {
+        int width, height;
+        if (SDL_GetWindowSizeInPixels(window, &width, &height)) Screen.Resize(width, height);
+    }
+
+    /// <summary>Takes what has come, or waits up to so many milliseconds for something.</summary>
+    private void TakeEvents(int milliseconds)
+    {
+        SDL_Event e;
+        if (milliseconds > 0 ? SDL_WaitEventTimeout(&e, milliseconds) : SDL_PollEvent(&e))
+        {
+            do Take(e);
+            while (SDL_PollEvent(&e));
+        }
+        while (fromOutside.TryDequeue(out var action)) action();
+    }
+
+    private void Take(in SDL_Event e)
+    {
+        switch (e.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                App.RequestClose();
+                break;
+            case SDL_EventType.SDL_EVENT_TERMINATING:
+                App.Terminate();
+                break;
+            case SDL_EventType.SDL_EVENT_DID_ENTER_BACKGROUND or SDL_EventType.SDL_EVENT_WILL_ENTER_FOREGROUND:
+                App.Pause(e.Type == SDL_EventType.SDL_EVENT_DID_ENTER_BACKGROUND);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_HIDDEN:
+                isHidden = true;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_SHOWN or SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                isHidden = false;
+                Renderer.Forget();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                TakeSize();
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                Input.Feed(InputEvent.Move(Place(e.motion.x, e.motion.y)));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
+                TakeButton(e.button);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                Input.Feed(InputEvent.Wheel(Place(e.wheel.mouse_x, e.wheel.mouse_y), e.wheel.y));
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                Input.Feed(InputEvent.KeyDown(WindowKeys.Of(e.key.key)));
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_UP:
+                Input.Feed(InputEvent.KeyUp(WindowKeys.Of(e.key.key)));
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                Input.Feed(InputEvent.Typed(Marshal.PtrToStringUTF8((nint)e.text.text) ?? ""));
+                break;
+            case SDL_EventType.SDL_EVENT_GAMEPAD_ADDED:
+                pads[e.gdevice.which] = (nint)SDL_OpenGamepad(e.gdevice.which);
+                break;
+            case SDL_EventType.SDL_EVENT_GAMEPAD_REMOVED:
+                if (pads.Remove(e.gdevice.which, out nint pad)) SDL_CloseGamepad((SDL_Gamepad*)pad);
+                break;
+            case SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_DOWN or SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_UP:
+                if (WindowKeys.Of(e.gbutton) is { } button) Input.Feed(button);
+                break;
+            case SDL_EventType.SDL_EVENT_GAMEPAD_AXIS_MOTION:
+                if (WindowKeys.Of(e.gaxis) is { } axis) Input.Feed(axis);
+                break;
+        }
+    }
+
+    private void TakeButton(SDL_MouseButtonEvent e)
+    {
+        int button = e.button switch { 1 => Input.LeftButton, 3 => Input.RightButton, 2 => Input.MiddleButton, _ => -1 };
+        if (button < 0) return;
+        var at = Place(e.x, e.y);
+        Input.Feed(e.down ? InputEvent.Press(at, button) : InputEvent.Release(at, button));
+    }
+
+    /// <summary>Events count in the window's own points, of which a dense screen has fewer than pixels.</summary>
+    private Vector2 Place(float x, float y)
+    {
+        float density = SDL_GetWindowPixelDensity(window);
+        return Screen.ToCanvas(x * density, y * density);
+    }
+}

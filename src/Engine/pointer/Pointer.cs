@@ -1,0 +1,154 @@
+using System.Numerics;
+
+namespace Gorvath.Engine;
+
+/// <summary>Turns the pointer's events into what they mean for the object under it.</summary>
+public static class Pointer
+{
+    /// <summary>A hand that shakes a little still clicks.</summary>
+    private const float DragDistance = 4;
+    private const float LongPressSeconds = 0.5f;
+
+    private static SceneObject? hovered, pressed;
+    private static IDraggable? dragged;
+    private static Vector2 pressedAt, last;
+    private static int pressedButton;
+    private static double pressedTime;
+    private static bool isClick;
+
+    /// <summary>The uppermost object with a hit box under the pointer, or null.</summary>
+    public static SceneObject? Hovered => hovered.OrNone();
+
+    /// <summary>The object whose drag is going on, or null.</summary>
+    public static SceneObject? Dragged => (dragged as Component).OrNone()?.Owner;
+
+    /// <summary>Does to the object what a click does, without a pointer: for the pad, keys and tests.</summary>
+    public static void Click(SceneObject target, int button = Input.LeftButton)
+    {
+        foreach (var one in Targets(target)) one.OnPointerClick(button);
+    }
+
+    internal static void Take(InputEvent e)
+    {
+        switch (e.Kind)
+        {
+            case InputKind.PointerMove:
+                Move(e.Position);
+                break;
+            case InputKind.PointerDown:
+                Move(e.Position);
+                Press(e);
+                break;
+            case InputKind.PointerUp:
+                Move(e.Position);
+                if (e.Button == pressedButton) Release();
+                break;
+            case InputKind.Wheel:
+                Find(e.Position)?.GetAbove<IWheelTarget>()?.OnWheel(e.Value);
+                break;
+        }
+    }
+
+    /// <summary>Once a frame: what moves under a resting pointer is hovered too, and a long press takes its time.</summary>
+    internal static void Advance()
+    {
+        Hover(Find(Input.PointerPosition));
+        if (!isClick || Clock.RealTime - pressedTime < LongPressSeconds) return;
+        pressedTime = double.PositiveInfinity; // once
+        foreach (var one in Targets(pressed.OrNone()))
+        {
+            if (one.OnPointerLongPress()) isClick = false;
+        }
+    }
+
+    internal static void Reset()
+    {
+        (hovered, pressed, dragged) = (null, null, null);
+        isClick = false;
+    }
+
+    private static void Move(Vector2 to)
+    {
+        var by = to - last;
+        last = to;
+        Hover(Find(to));
+        if (dragged != null)
+        {
+            if (Dragged != null && by != default) dragged.OnDrag(by);
+        }
+        else if (isClick && Vector2.Distance(to, pressedAt) > DragDistance) StartDrag(to);
+    }
+
+    private static void Press(InputEvent e)
+    {
+        if (pressed != null) Release(); // a second button ends what the first began
+        pressed = hovered;
+        (pressedButton, pressedAt, pressedTime, isClick) = (e.Button, e.Position, Clock.RealTime, true);
+        foreach (var one in Targets(pressed.OrNone())) one.OnPointerPress(true);
+    }
+
+    private static void StartDrag(Vector2 to)
+    {
+        for (var one = pressed.OrNone(); one != null; one = one.Parent)
+        {
+            foreach (var component in one.Components.ToArray())
+            {
+                if (component is not IDraggable { } draggable || !component.IsOn || !draggable.OnDragStart(pressedButton)) continue;
+                dragged = draggable;
+                isClick = false;
+                draggable.OnDrag(to - pressedAt);
+                return;
+            }
+        }
+    }
+
+    private static void Release()
+    {
+        var (target, drag) = (pressed.OrNone(), dragged);
+        var carried = Dragged;
+        (pressed, dragged) = (null, null);
+        if (drag != null && carried != null)
+        {
+            if (hovered != carried) Drop(carried);
+            drag.OnDragEnd();
+        }
+        foreach (var one in Targets(target)) one.OnPointerPress(false);
+        if (isClick && target != null && target == hovered) Click(target, pressedButton);
+        isClick = false;
+    }
+
+    private static void Drop(SceneObject carried)
+    {
+        foreach (var component in hovered.OrNone()?.Components.ToArray() ?? [])
+        {
+            if (component is IDropTarget target && component.IsOn) target.OnDrop(carried);
+        }
+    }
+
+    private static void Hover(SceneObject? now)
+    {
+        if (now == hovered) return;
+        var before = hovered;
+        hovered = now;
+        foreach (var one in Targets(before.OrNone())) one.OnPointerHover(false);
+        foreach (var one in Targets(now)) one.OnPointerHover(true);
+    }
+
+    private static SceneObject? Find(Vector2 point)
+    {
+        foreach (var widget in Renderer.Under(point))
+        {
+            if (widget is HitBox) return widget.Owner;
+        }
+        return null;
+    }
+
+    private static IEnumerable<IPointerTarget> Targets(SceneObject? one)
+    {
+        if (one is null) yield break;
+        foreach (var component in one.Components.ToArray())
+        {
+            if (component is IPointerTarget target && component.IsOn) yield return target;
+        }
+    }
+}

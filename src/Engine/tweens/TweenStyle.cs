@@ -1,0 +1,3 @@
+namespace Gorvath.Engine;
+
+public enum TweenStyle { Once, Loop, PingPong }
