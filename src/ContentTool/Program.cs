@@ -1,1 +1,3 @@
-return 0;
+using Gorvath.ContentTool;
+
+return args is ["sheets" or "parts", _, ..] ? Sheets.Run(args[0], args[1..]) : 0;

@@ -1,0 +1,56 @@
+using System.Text;
+using System.Text.Json;
+using Gorvath.Engine;
+
+namespace Gorvath.ContentTool;
+
+/// <summary>Makes the game's picture file of <c>content/pictures</c> and the silhouettes that it names.</summary>
+public static class PictureTable
+{
+    /// <summary>Writes the file when nothing is wrong, and returns what is wrong: file, line, fault.</summary>
+    public static IReadOnlyList<string> Build(string contentDir, string nodeModules, string outFile)
+    {
+        var (file, _, faults) = Make(ReadTexts(contentDir), ReadSilhouettes(nodeModules));
+        if (faults.Count > 0) return faults;
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(outFile))!);
+        using var stream = File.Create(outFile);
+        file.Write(stream);
+        return faults;
+    }
+
+    /// <param name="texts">Each file's name with its text.</param>
+    /// <param name="silhouettes">SVG path data by name.</param>
+    internal static (PictureFile File, IReadOnlyDictionary<string, string> Places, IReadOnlyList<string> Faults) Make(
+        IReadOnlyList<(string Name, string Text)> texts, IReadOnlyDictionary<string, string> silhouettes)
+    {
+        var faults = new List<string>();
+        var palettes = new Palettes(faults);
+        foreach (var (name, text) in texts.Where(static text => IsPalettes(text.Name))) palettes.Read(name, text);
+        var parser = new PictureParser(palettes, silhouettes.Keys.ToHashSet(), faults);
+        foreach (var (name, text) in texts.Where(static text => !IsPalettes(text.Name))) parser.Read(name, text);
+        parser.CheckReferences();
+        var used = parser.UsedSilhouettes.Order(StringComparer.Ordinal)
+            .Select(name => new KeyValuePair<string, ReadOnlyMemory<byte>>(name, Encoding.UTF8.GetBytes(silhouettes[name])));
+        return (new PictureFile([.. used], [.. parser.Recipes]), parser.Places, faults);
+    }
+
+    private static bool IsPalettes(string file) => Path.GetFileName(file) == "palettes.txt";
+
+    internal static List<(string, string)> ReadTexts(string contentDir) =>
+        [.. Directory.EnumerateFiles(Path.Combine(contentDir, "pictures"), "*.txt").Order(StringComparer.Ordinal)
+            .Select(static file => ("pictures/" + Path.GetFileName(file), File.ReadAllText(file)))];
+
+    internal static Dictionary<string, string> ReadSilhouettes(string nodeModules)
+    {
+        using var json = JsonDocument.Parse(File.ReadAllBytes(Path.Combine(nodeModules, "@iconify-json", "game-icons", "icons.json")));
+        var found = new Dictionary<string, string>();
+        foreach (var icon in json.RootElement.GetProperty("icons").EnumerateObject())
+        {
+            const string data = " d=\"";
+            string body = icon.Value.GetProperty("body").GetString()!; // a single path element
+            int start = body.IndexOf(data, StringComparison.Ordinal) + data.Length;
+            found[icon.Name] = body[start..body.IndexOf('"', start)];
+        }
+        return found;
+    }
+}

@@ -1,0 +1,82 @@
+using System.Numerics;
+using System.Text.RegularExpressions;
+using Gorvath.Engine;
+
+namespace Gorvath.ContentTool;
+
+/// <summary>
+/// Contact sheets, to look at many pictures side by side: <c>sheets FOLDER [PATTERN]</c> writes a PNG for each file of the
+/// picture table, <c>parts FOLDER SILHOUETTE…</c> one with the numbered parts of silhouettes.
+/// </summary>
+internal static class Sheets
+{
+    private const int Cell = 132, Picture = 96, Width = 12 * Cell;
+
+    public static int Run(string mode, string[] args)
+    {
+        string root = Root(), folder = args[0], modules = Path.Combine(root, "node_modules");
+        Directory.CreateDirectory(folder);
+        Lettering.Use("text", Path.Combine(modules, "@expo-google-fonts", "alegreya-sans", "500Medium", "AlegreyaSans_500Medium.ttf"));
+        var silhouettes = PictureTable.ReadSilhouettes(modules);
+        if (mode == "parts")
+        {
+            var (named, _, _) = PictureTable.Make([("use", "use " + string.Join(' ', args[1..]))], silhouettes);
+            Pictures.Load(named);
+            Save(Path.Combine(folder, "parts.png"), args[1..], 300, DrawParts);
+            return 0;
+        }
+        var (file, places, faults) = PictureTable.Make(PictureTable.ReadTexts(Path.Combine(root, "content")), silhouettes);
+        foreach (string fault in faults) Console.Error.WriteLine(fault);
+        Pictures.Load(file);
+        var pattern = new Regex(args.Length > 1 ? args[1] : "");
+        foreach (var sheet in file.Recipes.Select(static recipe => recipe.Key).Where(name => pattern.IsMatch(name)).GroupBy(name => places[name].Split('(')[0]))
+            Save(Path.Combine(folder, Path.GetFileNameWithoutExtension(sheet.Key) + ".png"), [.. sheet], Cell, DrawPicture);
+        return faults.Count == 0 ? 0 : 1;
+    }
+
+    private static void Save(string file, string[] names, int cell, Action<Painter, string, float> draw)
+    {
+        int columns = Math.Min(Width / cell, names.Length), rows = (names.Length + columns - 1) / columns;
+        int width = columns * cell, height = rows * cell;
+        Painter.Save(file, width, height, painter =>
+        {
+            painter.FillBox(Box.Around(Vector2.Zero, new Vector2(width, height)), Color.Hex(0x2a2433));
+            for (int i = 0; i < names.Length; i++)
+            {
+                using var scope = painter.At((i % columns + 0.5f) * cell - width / 2f, height / 2f - (i / columns + 0.5f) * cell);
+                draw(painter, names[i], cell);
+                painter.Fill(Lettering.Shape(names[i], "text", 13, 0, 5 - cell / 2f), Color.Hex(0xfff1d0));
+            }
+        });
+        Console.WriteLine(file);
+    }
+
+    /// <summary>On the light ground of an opened cell, where most of them stand.</summary>
+    private static void DrawPicture(Painter painter, string name, float cell)
+    {
+        var picture = Pictures.Get(name);
+        float scale = MathF.Min(Picture / picture.Size.X, Picture / picture.Size.Y);
+        using var scope = painter.At(0, 8, scale);
+        painter.FillBox(Box.Around(Vector2.Zero, picture.Size + new Vector2(8 / scale)), Color.Hex(0x8b7e70));
+        picture.Look.Draw(painter, picture.Size);
+    }
+
+    private static void DrawParts(Painter painter, string name, float cell)
+    {
+        const float size = 250;
+        painter.Silhouette(name, 0, 8, size, Color.Hex(0xb0a8bc), Color.Hex(0x8c8498));
+        var parts = Painter.Parts(name);
+        for (int i = 0; i < parts.Count; i++)
+        {
+            var middle = (parts[i].Bounds.Center - new Vector2(256)) * new Vector2(1, -1) * size / 512;
+            painter.Fill(Lettering.Shape(i.ToString(), "text", 14, middle.X, middle.Y + 4), Color.Hex(0xff3050));
+        }
+    }
+
+    private static string Root()
+    {
+        string? folder = Directory.GetCurrentDirectory();
+        while (folder != null && !Directory.Exists(Path.Combine(folder, "content", "pictures"))) folder = Path.GetDirectoryName(folder);
+        return folder ?? throw new DirectoryNotFoundException("Start it inside the game's folder.");
+    }
+}

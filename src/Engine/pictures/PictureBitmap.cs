@@ -1,0 +1,37 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Gorvath.Engine;
+
+/// <summary>A picture drawn for one size in pixels.</summary>
+internal sealed class PictureBitmap
+{
+    public PictureBitmap(Picture picture, SKSizeI size, float unit)
+    {
+        Size = size;
+        Unit = unit;
+        Margin = (int)MathF.Ceiling(picture.Overhang * unit);
+        var info = new SKImageInfo(size.Width + 2 * Margin, size.Height + 2 * Margin, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
+        using var surface = SKSurface.Create(info);
+        var canvas = surface.Canvas;
+        canvas.Translate(info.Width / 2f, info.Height / 2f);
+        canvas.Scale(unit);
+        picture.Look.Draw(new Painter(canvas), new Vector2(size.Width, size.Height) / unit);
+        Image = surface.Snapshot();
+    }
+
+    public SKSizeI Size { get; }
+
+    /// <summary>Pixels of one unit of the picture.</summary>
+    public float Unit { get; }
+
+    /// <summary>Pixels on each side beyond the size, for shadows and glows.</summary>
+    public int Margin { get; }
+
+    public SKImage Image { get; }
+
+    /// <summary>Counts on with each use of any bitmap.</summary>
+    public long UsedAt { get; set; }
+
+    public long Bytes => (long)Image.Width * Image.Height * 4;
+}

@@ -1,0 +1,65 @@
+using SkiaSharp;
+
+namespace Gorvath.Engine;
+
+/// <summary>The drawn bitmaps of all pictures. The least lately used ones go when there are too many.</summary>
+internal static class PictureCache
+{
+    private const long MostBytes = 96 << 20;
+
+    private static readonly Lock Guard = new();
+    private static long bytes, uses;
+
+    /// <summary>Only for the thread that shows pictures: it frees old bitmaps, which nobody else may then be drawing.</summary>
+    public static PictureBitmap Get(Picture picture, SKSizeI size, float unit)
+    {
+        var bitmap = Prepare(picture, size, unit);
+        if (bytes > MostBytes) Free(bitmap);
+        return bitmap;
+    }
+
+    /// <summary>For any thread.</summary>
+    public static PictureBitmap Prepare(Picture picture, SKSizeI size, float unit)
+    {
+        if (Find(picture, size, unit) is { } known) return known;
+        var made = new PictureBitmap(picture, size, unit); // outside the lock: this is the slow part
+        lock (Guard)
+        {
+            if (Find(picture, size, unit) is { } other) return other; // another thread was faster
+            picture.Bitmaps.Add(made);
+            bytes += made.Bytes;
+            made.UsedAt = ++uses;
+            return made;
+        }
+    }
+
+    private static PictureBitmap? Find(Picture picture, SKSizeI size, float unit)
+    {
+        lock (Guard)
+        {
+            foreach (var bitmap in picture.Bitmaps)
+            {
+                if (bitmap.Size != size || MathF.Abs(bitmap.Unit - unit) > 0.01f) continue;
+                bitmap.UsedAt = ++uses;
+                return bitmap;
+            }
+            return null;
+        }
+    }
+
+    private static void Free(PictureBitmap needed)
+    {
+        lock (Guard)
+        {
+            var oldest = Pictures.All.SelectMany(static picture => picture.Bitmaps.Select(bitmap => (picture, bitmap))).OrderBy(static pair => pair.bitmap.UsedAt);
+            foreach (var (picture, bitmap) in oldest.ToList())
+            {
+                if (bytes <= MostBytes * 3 / 4) return;
+                if (bitmap == needed) continue;
+                picture.Bitmaps.Remove(bitmap);
+                bytes -= bitmap.Bytes;
+                bitmap.Image.Dispose();
+            }
+        }
+    }
+}

@@ -1,0 +1,46 @@
+using SkiaSharp;
+
+namespace Gorvath.Engine;
+
+/// <summary>A change of all colours of a picture.</summary>
+public enum PictureTone
+{
+    None,
+
+    /// <summary>Grey and half dark: it can't be used.</summary>
+    Dim,
+
+    /// <summary>Lighter: the pointer is over it.</summary>
+    Bright,
+
+    /// <summary>Darker: it is pressed.</summary>
+    Deep,
+
+    /// <summary>Without colour, but as light as before.</summary>
+    Grey,
+}
+
+internal static class PictureTones
+{
+    public static SKColorFilter? ToFilter(this PictureTone tone) => tone switch
+    {
+        PictureTone.Dim => Mix(colour: 0.15f, light: 0.5f, shift: 0),
+        PictureTone.Bright => Mix(colour: 1.05f, light: 1.12f, shift: 0.05f),
+        PictureTone.Deep => Mix(colour: 1, light: 0.74f, shift: 0),
+        PictureTone.Grey => Mix(colour: 0.1f, light: 0.85f, shift: 0),
+        _ => null,
+    };
+
+    private static SKColorFilter Mix(float colour, float light, float shift)
+    {
+        const float red = 0.3f, green = 0.59f, blue = 0.11f; // how bright the eye sees them
+        float grey = (1 - colour) * light, own = colour * light;
+        return SKColorFilter.CreateColorMatrix(
+        [
+            red * grey + own, green * grey, blue * grey, 0, shift,
+            red * grey, green * grey + own, blue * grey, 0, shift,
+            red * grey, green * grey, blue * grey + own, 0, shift,
+            0, 0, 0, 1, 0,
+        ]);
+    }
+}

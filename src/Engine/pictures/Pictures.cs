@@ -1,0 +1,52 @@
+using System.Numerics;
+
+namespace Gorvath.Engine;
+
+/// <summary>All pictures by name: those of the picture table and those that a class draws.</summary>
+public static class Pictures
+{
+    private static readonly Dictionary<string, Picture> Known = [];
+    private static readonly HashSet<string> Missing = [];
+    private static readonly Picture Placeholder = new("", new MissingLook());
+
+    /// <summary>Reads the file that the build has made of <c>content/pictures</c>.</summary>
+    public static void Load(string file) => Load(PictureFile.Read(File.ReadAllBytes(file)));
+
+    public static void Load(PictureFile table)
+    {
+        Silhouettes.Load(table.Silhouettes);
+        foreach (var (name, recipe) in table.Recipes) Known[name] = new Picture(name, recipe);
+    }
+
+    /// <summary>A picture that code draws; it takes the place of one of the table.</summary>
+    public static void Register(string name, Look look) => Known[name] = new Picture(name, look);
+
+    public static Picture? Find(string name) => Known.GetValueOrDefault(name);
+
+    /// <summary>For an unknown name a placeholder that nobody overlooks, and one line in the log.</summary>
+    public static Picture Get(string name)
+    {
+        if (Known.TryGetValue(name, out var picture)) return picture;
+        lock (Missing)
+        {
+            if (Missing.Add(name)) Log.Error($"No picture is called \"{name}\"; content/pictures must name it.");
+        }
+        return Placeholder;
+    }
+
+    public static IReadOnlyCollection<Picture> All => Known.Values;
+
+    /// <summary>A bright chequered box.</summary>
+    private sealed class MissingLook : Look
+    {
+        public override Vector2 Size => new(32, 32);
+
+        public override void Draw(Painter painter, Vector2 size)
+        {
+            var half = size / 2;
+            painter.FillBox(new Box(-half.X, -half.Y, half.X, half.Y), Color.Hex(0xff30d0));
+            painter.FillBox(new Box(-half.X, 0, 0, half.Y), Color.Hex(0x301028));
+            painter.FillBox(new Box(0, -half.Y, half.X, 0), Color.Hex(0x301028));
+        }
+    }
+}
