@@ -40,7 +40,7 @@ internal static class LayerOptions
         ["topleft"] = new(-1, 1), ["topright"] = new(1, 1), ["bottomleft"] = new(-1, -1), ["bottomright"] = new(1, -1),
     };
 
-    public static IEnumerable<string> Names => [.. Flags.Keys, .. Numbers.Keys, "at", "glow", "back", "edge", "parts"];
+    public static IEnumerable<string> Names => [.. Flags.Keys, .. Numbers.Keys, "at", "glow", "back", "edge", "parts", "text"];
 
     public static bool IsFlag(string word) => Flags.ContainsKey(word);
 
@@ -71,6 +71,9 @@ internal static class LayerOptions
             case "edge":
                 (layer.EdgeLight, layer.EdgeDark) = palette(value);
                 if (layer.Edge == 0) layer.Edge = 1.2f;
+                return true;
+            case "text":
+                layer.Name = value;
                 return true;
             case "parts":
                 layer.Parts = [.. value.Split(',').Select(part => ReadPart(part, palette))];

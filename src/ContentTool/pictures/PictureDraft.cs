@@ -67,7 +67,7 @@ internal sealed class PictureDraft(string name)
     private PictureRecipe Variant(string variant)
     {
         var whole = new PictureLayer { Kind = LayerKind.Picture, Name = name };
-        var shine = Color.Hex(0xffdc90);
+        var shine = Color.Hex(0xffc880);
         switch (variant)
         {
             case "hover":

@@ -8,9 +8,11 @@ namespace Gorvath.Engine;
 /// </summary>
 public static class Lettering
 {
+    public const string Titles = "title", Numbers = "number", Text = "text", Han = "han";
+
     private static readonly Dictionary<string, SKTypeface> Faces = [];
 
-    /// <summary>Gives a typeface a name: "title", "text".</summary>
+    /// <summary>Says which file holds the typeface for one of the uses above.</summary>
     public static void Use(string face, string file) =>
         Faces[face] = SKTypeface.FromFile(file) ?? throw new FileNotFoundException("No typeface can be read from this file.", file);
 

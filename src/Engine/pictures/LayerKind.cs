@@ -35,6 +35,9 @@ public enum LayerKind : byte
     /// <summary>Thin branching lines of broken stone.</summary>
     Cracks,
 
+    /// <summary>A number or a few letters.</summary>
+    Word,
+
     /// <summary>The shadow of a thing that stands on the ground.</summary>
     Shadow,
 }

@@ -25,6 +25,9 @@ internal static class LayerShapes
             case LayerKind.Cracks:
                 DrawCracks(painter, layer, box);
                 break;
+            case LayerKind.Word:
+                DrawWord(painter, layer, size.Y);
+                break;
             case LayerKind.Ribbon:
                 DrawRibbon(painter, layer, box);
                 break;
@@ -60,6 +63,15 @@ internal static class LayerShapes
         if (layer.Outline > 0) painter.Stroke(shape, Painter.Ink, layer.Outline * 2);
         painter.Fill(shape, Fill(layer, box), layer.Blur);
         if (layer.Edge > 0) painter.Stroke(shape, Brush.Down(box.Top, box.Bottom, layer.EdgeLight, layer.EdgeDark), layer.Edge, layer.Blur);
+    }
+
+    private static void DrawWord(Painter painter, PictureLayer layer, float size)
+    {
+        const float capital = 0.66f; // height of a digit in a typeface of size 1
+        float half = size * capital / 2;
+        var word = Lettering.Shape(layer.Name, Lettering.Numbers, size, 0, -half);
+        if (layer.Outline > 0) painter.Stroke(word, Painter.Ink, layer.Outline * 2);
+        painter.Fill(word, Brush.Down(half, -half, layer.Light, layer.Dark));
     }
 
     private static void DrawSpeckles(Painter painter, PictureLayer layer, Box box)

@@ -78,8 +78,7 @@ public sealed class PictureRecipe : Look
     private static void DrawPlaced(Painter painter, PictureLayer layer, Vector2 area)
     {
         float least = MathF.Min(area.X, area.Y) * layer.Scale;
-        var full = layer.Kind is LayerKind.Silhouette or LayerKind.Picture ? new Vector2(least) : area * layer.Scale;
-        if (layer.Kind == LayerKind.Picture && layer.Scale == 1) full = area;
+        var full = layer.Kind == LayerKind.Silhouette ? new Vector2(least) : area * layer.Scale;
         var size = new Vector2(layer.Width > 0 ? layer.Width : full.X, layer.Height > 0 ? layer.Height : full.Y) - new Vector2(2 * layer.Inset);
         var place = (area - size) / 2 * layer.Side + new Vector2(layer.X, layer.Y);
         if (size.X <= 0 || size.Y <= 0) return;
