@@ -1,0 +1,8 @@
+namespace Gorvath.Engine;
+
+public enum TextAlign
+{
+    Left,
+    Center,
+    Right,
+}
