@@ -1,3 +1,3 @@
 using Gorvath.ContentTool;
 
-return args is ["sheets" or "parts", _, ..] ? Sheets.Run(args[0], args[1..]) : 0;
+return args is ["sheets" or "parts" or "scene", _, ..] ? Sheets.Run(args[0], args[1..]) : 0;

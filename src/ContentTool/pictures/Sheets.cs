@@ -6,7 +6,8 @@ namespace Gorvath.ContentTool;
 
 /// <summary>
 /// Contact sheets, to look at many pictures side by side: <c>sheets FOLDER [PATTERN]</c> writes a PNG for each file of the
-/// picture table, <c>parts FOLDER SILHOUETTE…</c> one with the numbered parts of silhouettes.
+/// picture table, <c>parts FOLDER SILHOUETTE…</c> one with the numbered parts of silhouettes, <c>scene FOLDER NAME 1366x768</c>
+/// a picture that is composed by code.
 /// </summary>
 internal static class Sheets
 {
@@ -32,6 +33,20 @@ internal static class Sheets
         var (file, places, faults) = PictureTable.Make(PictureTable.ReadTexts(Path.Combine(root, "content")), silhouettes);
         foreach (string fault in faults) Console.Error.WriteLine(fault);
         Pictures.Load(file);
+        if (mode == "scene")
+        {
+            Looks.Register();
+            string[] size = args[2].Split('x');
+            int width = int.Parse(size[0]), height = int.Parse(size[1]);
+            Screen.Resize(width, height);
+            var scene = Pictures.Get(args[1]);
+            Painter.Save(Path.Combine(folder, $"{args[1]}.png"), width, height, painter =>
+            {
+                using var scope = painter.At(0, 0, Screen.PixelsPerUnit);
+                scene.Look.Draw(painter, scene.Size);
+            });
+            return 0;
+        }
         var pattern = new Regex(args.Length > 1 ? args[1] : "");
         foreach (var sheet in file.Recipes.Select(static recipe => recipe.Key).Where(name => pattern.IsMatch(name)).GroupBy(name => places[name].Split('(')[0]))
             Save(Path.Combine(folder, Path.GetFileNameWithoutExtension(sheet.Key) + ".png"), [.. sheet], Cell, DrawPicture);

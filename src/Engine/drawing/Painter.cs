@@ -170,6 +170,16 @@ public sealed class Painter
         canvas.DrawPath(path, fill);
     }
 
+    /// <summary>The silhouette alone, where <see cref="InSilhouette"/> has set the place and size.</summary>
+    public void FillSilhouette(string name, Color light, Color dark)
+    {
+        using var fill = Brush.Down(0, SilhouetteSize, light, dark).ToPaint();
+        if (Silhouettes.Find(name) is { } path) canvas.DrawPath(path, fill);
+    }
+
+    /// <summary>Whether the silhouette covers a point of its 512 units; false in its holes.</summary>
+    public static bool IsSolid(string silhouette, Vector2 point) => Silhouettes.Find(silhouette)?.Contains(point.X, point.Y) ?? false;
+
     /// <summary>The closed parts a silhouette is made of, outer ones and holes, in the order of the drawing.</summary>
     public static IReadOnlyList<Shape> Parts(string silhouette) => Silhouettes.Parts(silhouette);
 
