@@ -51,8 +51,8 @@ internal sealed class ShapedText
 
     public static ShapedText Of(string text, FontRole role) => Recent[(text, role)];
 
-    /// <summary>Spaces and accents stay in the font of the character before them.</summary>
-    private static bool Follows(Rune rune) => rune.Value == ' ' || Rune.GetUnicodeCategory(rune) is
+    /// <summary>Accents stay in the font of their letter.</summary>
+    private static bool Follows(Rune rune) => Rune.GetUnicodeCategory(rune) is
         UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark or UnicodeCategory.Format;
 
     /// <summary>Marks that Latin and Chinese write with the same character, but not with the same width; an apostrophe is Latin.</summary>

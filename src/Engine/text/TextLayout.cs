@@ -334,7 +334,7 @@ public sealed class TextLayout
     {
         if (gradient is { } last && last.Look == look) return last.Shader;
         float foot = lines[0].Baseline, top = foot - capHeight * Size, height = (foot - top) / Pitch;
-        float below = height + 0.3f * Size / Pitch; // tails of letters keep the colour of the foot
+        float below = height + 0.35f * Size / Pitch; // tails of letters keep the colour of the foot
         SKColor first = ToSkia(look.Color, 1), end = ToSkia(look.BottomColor!.Value, 1);
         var middle = ToSkia(look.MiddleColor ?? Color.Lerp(look.Color, look.BottomColor.Value, 0.5f), 1);
         var shader = SKShader.CreateLinearGradient(new SKPoint(0, top), new SKPoint(0, top + Pitch),
