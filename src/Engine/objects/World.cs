@@ -45,6 +45,7 @@ public static class World
         }
         FreeAll();
         Input.EndFrame();
+        Preferences.Save();
         Scenes.Advance();
     }
 

@@ -23,6 +23,7 @@ public sealed unsafe class GameWindow : IDisposable
     public GameWindow(string title, int width, int height)
     {
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8); // a termination signal saves; it does not ask
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8); // our pixels go straight to the system, not through a card
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
         SDL_SetAppMetadata(title, "", title.ToLowerInvariant());
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
@@ -48,7 +49,7 @@ public sealed unsafe class GameWindow : IDisposable
         long due = Stopwatch.GetTimestamp();
         while (!App.IsQuitting)
         {
-            TakeEvents((int)Math.Max(0, (due - Stopwatch.GetTimestamp()) * 1000 / Stopwatch.Frequency));
+            TakeEvents((int)Math.Max(0, ((due - Stopwatch.GetTimestamp()) * 1000 - 1) / Stopwatch.Frequency + 1)); // rounded up: no busy waiting
             long now = Stopwatch.GetTimestamp();
             if (now < due) continue;
             if (now - due > MostFramesAtOnce * step) due = now;

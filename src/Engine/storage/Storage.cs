@@ -1,0 +1,49 @@
+using System.Text;
+
+namespace Gorvath.Engine;
+
+/// <summary>
+/// The folder that is ours to write. Every file is written beside its old version, brought to the disk and then
+/// put in its place, so that neither a crash nor a power cut leaves half a file.
+/// </summary>
+public static class Storage
+{
+    private static string? folder;
+
+    /// <summary>GORVATH_HOME names another folder, for portable use and tests.</summary>
+    public static string Folder
+    {
+        get => folder ??= Environment.GetEnvironmentVariable("GORVATH_HOME") is { Length: > 0 } chosen ? Path.GetFullPath(chosen) : Default;
+        set
+        {
+            folder = Path.GetFullPath(value);
+            Preferences.Forget();
+        }
+    }
+
+    private static string Default =>
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Gorvath");
+
+    public static string PathOf(string name) => Path.Combine(Folder, name);
+
+    public static bool Exists(string name) => File.Exists(PathOf(name));
+
+    public static string? ReadText(string name) => Exists(name) ? File.ReadAllText(PathOf(name)) : null;
+
+    public static void WriteText(string name, string text) => WriteBytes(name, Encoding.UTF8.GetBytes(text));
+
+    public static void WriteBytes(string name, ReadOnlySpan<byte> bytes)
+    {
+        string path = PathOf(name);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        string fresh = path + ".new";
+        using (var stream = new FileStream(fresh, FileMode.Create, FileAccess.Write))
+        {
+            stream.Write(bytes);
+            stream.Flush(flushToDisk: true);
+        }
+        File.Move(fresh, path, overwrite: true);
+    }
+
+    public static void Delete(string name) => File.Delete(PathOf(name));
+}

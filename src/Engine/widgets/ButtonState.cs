@@ -1,0 +1,3 @@
+namespace Gorvath.Engine;
+
+public enum ButtonState { Normal, Hover, Pressed, Disabled }

@@ -1,0 +1,82 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Gorvath.Engine;
+
+/// <summary>A picture by its name. Without a size of its own it has that of the picture.</summary>
+public sealed class Sprite : Widget
+{
+    private string spriteName = "";
+    private float fillAmount = 1;
+    private SpriteFill fill;
+    private bool isGrey;
+
+    public Sprite() { }
+
+    public Sprite(string name, float width = 0, float height = 0)
+    {
+        spriteName = name;
+        base.Size = new Vector2(width, height);
+    }
+
+    public string SpriteName { get => spriteName; set => Change(ref spriteName, value); }
+
+    /// <summary>How much of it shows, from 0 to 1: bars, cooldowns.</summary>
+    public float FillAmount { get => fillAmount; set => Change(ref fillAmount, Math.Clamp(value, 0, 1)); }
+
+    public SpriteFill Fill
+    {
+        get => fill;
+        set
+        {
+            fill = value;
+            Invalidate();
+        }
+    }
+
+    /// <summary>Without its colours: what can't be used now.</summary>
+    public bool IsGrey { get => isGrey; set => Change(ref isGrey, value); }
+
+    public override Vector2 Size
+    {
+        get => base.Size != default ? base.Size : Pictures.SizeOf(spriteName);
+        set => base.Size = value;
+    }
+
+    internal override float Overhang => 8; // glows reach beyond their box
+
+    /// <summary>Gives up the size of its own.</summary>
+    public void MakePixelPerfect() => base.Size = default;
+
+    internal override void Draw(SKCanvas canvas, SKRect area, float alpha)
+    {
+        if (spriteName == "" || fillAmount <= 0) return;
+        if (fillAmount < 1) canvas.ClipPath(FilledPart(area), antialias: true);
+        DrawNamed(canvas, spriteName, area, Color, alpha * Color.Alpha, isGrey);
+    }
+
+    internal static void DrawNamed(SKCanvas canvas, string name, SKRect area, Color tint, float alpha, bool isGrey = false) =>
+        Pictures.Draw(canvas, name, area, tint, alpha, isGrey);
+
+    private SKPath FilledPart(SKRect area)
+    {
+        using var part = new SKPathBuilder();
+        var around = SKRect.Inflate(area, 8, 8);
+        switch (fill)
+        {
+            case SpriteFill.FromLeft: around.Right = area.Left + area.Width * fillAmount; break;
+            case SpriteFill.FromRight: around.Left = area.Right - area.Width * fillAmount; break;
+            case SpriteFill.FromBottom: around.Top = area.Bottom - area.Height * fillAmount; break;
+            case SpriteFill.FromTop: around.Bottom = area.Top + area.Height * fillAmount; break;
+            default:
+                float radius = around.Width + around.Height;
+                var circle = new SKRect(area.MidX - radius, area.MidY - radius, area.MidX + radius, area.MidY + radius);
+                part.MoveTo(area.MidX, area.MidY);
+                part.ArcTo(circle, -90, 360 * fillAmount, false);
+                part.Close();
+                return part.Detach();
+        }
+        part.AddRect(around);
+        return part.Detach();
+    }
+}
