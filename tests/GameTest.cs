@@ -4,13 +4,15 @@ using Gorvath.Engine;
 
 namespace Gorvath.Tests;
 
-/// <summary>A test on a fresh, empty world whose clock it moves by hand. An error in the log fails it.</summary>
+/// <summary>A test on a fresh, empty world and folder, whose clock it moves by hand. An error in the log fails it.</summary>
 public abstract class GameTest : IDisposable
 {
     private readonly Action<string, bool> previousSink = Log.Sink;
+    private readonly string folder = Directory.CreateTempSubdirectory("gorvath").FullName;
 
     protected GameTest()
     {
+        Storage.Folder = folder;
         World.Reset();
         Log.Sink = (line, isError) =>
         {
@@ -28,6 +30,7 @@ public abstract class GameTest : IDisposable
     {
         World.Reset();
         Log.Sink = previousSink;
+        Directory.Delete(folder, recursive: true);
         GC.SuppressFinalize(this);
         Assert.Empty(Errors);
     }

@@ -27,7 +27,7 @@ internal sealed class DrawList
     {
         if (!one.IsShown) return;
         var transform = one.LocalTransform * above;
-        if (sheet is null || sheet.Layer != one.Layer) top.Add(sheet = new Sheet(one.Layer, 0, 0, null));
+        if (sheet is null || sheet.Layer != one.Layer) sheet = Ground(one.Layer, top);
         var components = one.Components;
         for (int i = 0; i < components.Count; i++)
         {
@@ -49,6 +49,18 @@ internal sealed class DrawList
         }
         var children = one.Children;
         for (int i = 0; i < children.Count; i++) Collect(children[i], transform, alphaBelow, sheet, top);
+    }
+
+    /// <summary>The sheet of a layer on which everything lies that has no panel.</summary>
+    private static Sheet Ground(int layer, List<Sheet> top)
+    {
+        foreach (var known in top)
+        {
+            if (known.Layer == layer) return known;
+        }
+        var ground = new Sheet(layer, 0, 0, null);
+        top.Add(ground);
+        return ground;
     }
 
     private void Flatten(List<Sheet> sheets)

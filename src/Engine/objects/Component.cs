@@ -93,6 +93,7 @@ public abstract class Component : IMortal
     {
         if (IsStarted || !isOn) return;
         IsStarted = true;
+        if (this is Widget) World.Invalidate(); // from now on it is drawn
         Call(Hook.Started);
     }
 

@@ -12,6 +12,12 @@ public static class App
     /// <summary>True when the window is minimised or the program goes to the background, false when it comes back.</summary>
     public static event Action<bool>? Paused;
 
+    /// <summary>The text that was copied elsewhere.</summary>
+    public static Func<string> ReadClipboard { get; set; } = static () => "";
+
+    /// <summary>Asks the window to come to the front.</summary>
+    public static event Action? Raised;
+
     public static bool IsQuitting { get; private set; }
 
     /// <summary>The program leaves its loop after this frame.</summary>
@@ -28,6 +34,8 @@ public static class App
         Terminating?.Invoke();
         Quit();
     }
+
+    public static void Raise() => Raised?.Invoke();
 
     public static void Pause(bool isPaused) => Paused?.Invoke(isPaused);
 

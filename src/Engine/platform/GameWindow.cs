@@ -18,7 +18,7 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly ConcurrentQueue<Action> fromOutside = new();
     private readonly PosixSignalRegistration[] signals;
     private readonly Dictionary<SDL_JoystickID, nint> pads = [];
-    private bool isHidden;
+    private bool isHidden, takesText, hasPads;
 
     public GameWindow(string title, int width, int height)
     {
@@ -39,6 +39,8 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_SetWindowMinimumSize(window, 512, 384);
         presenter = (hasCard ? GraphicsPresenter.TryCreate(window) : null) as IPresenter ?? new ProcessorPresenter(window);
         signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, TerminateSoon))];
+        App.ReadClipboard = static () => SDL_GetClipboardText() ?? "";
+        App.Raised += Raise;
         TakeSize();
     }
 
@@ -60,11 +62,13 @@ public sealed unsafe class GameWindow : IDisposable
             }
             World.Frame(isHidden ? null : presenter.Present);
             due += step;
+            Serve();
         }
     }
 
     public void Dispose()
     {
+        App.Raised -= Raise;
         foreach (var signal in signals) signal.Dispose();
         presenter.Dispose();
         SDL_DestroyWindow(window);
@@ -78,6 +82,23 @@ public sealed unsafe class GameWindow : IDisposable
         "processor" => false,
         _ => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") && Directory.EnumerateFileSystemEntries("/dev/dri", "renderD*").Any(),
     };
+
+    /// <summary>What the window does for the game beside showing it.</summary>
+    private void Serve()
+    {
+        if (!hasPads && Clock.Frame > Clock.StepsPerSecond) hasPads = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD) || true; // slow, so not at the start
+        bool wantsText = TextField.Focused != null;
+        if (wantsText == takesText) return;
+        takesText = wantsText;
+        if (wantsText) SDL_StartTextInput(window);
+        else SDL_StopTextInput(window);
+    }
+
+    private void Raise()
+    {
+        SDL_RestoreWindow(window);
+        SDL_RaiseWindow(window);
+    }
 
     private void TerminateSoon(PosixSignalContext context)
     {

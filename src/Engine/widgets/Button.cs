@@ -1,8 +1,8 @@
 namespace Gorvath.Engine;
 
 /// <summary>
-/// Shows a state on the object's sprite and passes the click on. Looks that are not named fall back to the normal one,
-/// brighter, sunk or grey.
+/// Shows a state on the object's sprite and passes the click on. Looks that are not named are the pictures
+/// NAME_hover, NAME_pressed and NAME_off where they exist.
 /// </summary>
 public sealed class Button : Component, IPointerTarget
 {
@@ -80,23 +80,16 @@ public sealed class Button : Component, IPointerTarget
     {
         if (Get<Sprite>() is not { } sprite) return;
         if (normalSprite == "") normalSprite = sprite.SpriteName;
-        var state = State;
-        string named = state switch
+        sprite.SpriteName = State switch
         {
-            ButtonState.Disabled => DisabledSprite,
-            _ when isSelected => PressedSprite,
-            ButtonState.Pressed => PressedSprite,
-            ButtonState.Hover => HoverSprite,
+            ButtonState.Disabled => Look(DisabledSprite, "_off"),
+            _ when isSelected => Look(PressedSprite, "_pressed"),
+            ButtonState.Pressed => Look(PressedSprite, "_pressed"),
+            ButtonState.Hover => Look(HoverSprite, "_hover"),
             _ => normalSprite,
         };
-        bool isNamed = named != "";
-        sprite.SpriteName = isNamed ? named : normalSprite;
-        sprite.IsGrey = state == ButtonState.Disabled && !isNamed;
-        sprite.Color = isNamed ? Color.White : state switch
-        {
-            ButtonState.Pressed => Color.Hex(0xb8b0c0),
-            ButtonState.Hover => Color.White,
-            _ => Color.White,
-        };
     }
+
+    private string Look(string named, string ending) =>
+        named != "" ? named : Pictures.Find(normalSprite + ending) != null ? normalSprite + ending : normalSprite;
 }

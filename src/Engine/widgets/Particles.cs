@@ -72,7 +72,7 @@ public sealed class Particles : Widget
                 canvas.Save();
                 canvas.Translate(one.Place.X, -one.Place.Y);
                 canvas.RotateDegrees(-(StartRotation + one.Turn + one.Spin * one.Age));
-                Sprite.DrawNamed(canvas, Recipe.Sprite, new SKRect(-size / 2, -size / 2, size / 2, size / 2), tint, alpha * tint.Alpha);
+                Pictures.Get(Recipe.Sprite).Draw(canvas, new SKRect(-size / 2, -size / 2, size / 2, size / 2), tint with { A = 255 }, alpha * tint.Alpha);
                 canvas.Restore();
                 continue;
             }

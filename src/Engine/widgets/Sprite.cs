@@ -9,7 +9,7 @@ public sealed class Sprite : Widget
     private string spriteName = "";
     private float fillAmount = 1;
     private SpriteFill fill;
-    private bool isGrey;
+    private bool isSliced;
 
     public Sprite() { }
 
@@ -34,16 +34,16 @@ public sealed class Sprite : Widget
         }
     }
 
-    /// <summary>Without its colours: what can't be used now.</summary>
-    public bool IsGrey { get => isGrey; set => Change(ref isGrey, value); }
+    /// <summary>Grows as a frame does: lines and corners keep their measure.</summary>
+    public bool IsSliced { get => isSliced; set => Change(ref isSliced, value); }
 
     public override Vector2 Size
     {
-        get => base.Size != default ? base.Size : Pictures.SizeOf(spriteName);
+        get => base.Size != default || spriteName == "" ? base.Size : Pictures.Get(spriteName).Size;
         set => base.Size = value;
     }
 
-    internal override float Overhang => 8; // glows reach beyond their box
+    internal override float Overhang => spriteName == "" ? 0 : Pictures.Get(spriteName).Overhang;
 
     /// <summary>Gives up the size of its own.</summary>
     public void MakePixelPerfect() => base.Size = default;
@@ -52,11 +52,8 @@ public sealed class Sprite : Widget
     {
         if (spriteName == "" || fillAmount <= 0) return;
         if (fillAmount < 1) canvas.ClipPath(FilledPart(area), antialias: true);
-        DrawNamed(canvas, spriteName, area, Color, alpha * Color.Alpha, isGrey);
+        Pictures.Get(spriteName).Draw(canvas, area, Color with { A = 255 }, alpha * Color.Alpha, isSliced);
     }
-
-    internal static void DrawNamed(SKCanvas canvas, string name, SKRect area, Color tint, float alpha, bool isGrey = false) =>
-        Pictures.Draw(canvas, name, area, tint, alpha, isGrey);
 
     private SKPath FilledPart(SKRect area)
     {

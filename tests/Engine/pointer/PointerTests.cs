@@ -1,0 +1,116 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath.Tests.Engine;
+
+public sealed class PointerTests : GameTest
+{
+    private readonly List<string> told = [];
+
+    [Theory]
+    [InlineData("press 0,0; release 0,0", "a.hover a.down a.up a.click0")]
+    [InlineData("press 0,0; release 3,0", "a.hover a.down a.up a.click0")] // a shaky hand
+    [InlineData("press 0,0; move 15,0; release 15,0", "a.hover a.down a.up a.click0")] // nothing that could be dragged
+    [InlineData("press 0,0; release 50,0", "a.hover a.down a.leave a.up")]
+    [InlineData("press 0,0; wait; release 0,0", "a.hover a.down a.long a.up")]
+    public void What_the_hand_does_becomes_what_it_means(string hand, string expected)
+    {
+        Target("a", Vector2.Zero);
+        Do(hand);
+        Assert.Equal(expected, string.Join(" ", told));
+    }
+
+    [Fact]
+    public void The_uppermost_panel_takes_the_click_and_a_mask_hides_what_is_below()
+    {
+        var dialog = new SceneObject("dialog");
+        dialog.Add<Panel>();
+        var below = new SceneObject("below");
+        below.Add<Panel>(); // shown later, so it lies above
+        Target("low", Vector2.Zero, dialog);
+        Target("high", Vector2.Zero, below);
+        Do("press 0,0; release 0,0");
+        Assert.Contains("high.click0", told);
+        Assert.DoesNotContain("low.click0", told);
+
+        told.Clear();
+        dialog.Get<Panel>()!.BringToFront();
+        new SceneObject("mask", dialog).Add(new HitBox { Size = new Vector2(500, 500), Depth = -1 });
+        Do("press 0,0; release 0,0; press 60,0; release 60,0");
+        Assert.Equal(1, told.Count(entry => entry.EndsWith("click0")));
+        Assert.Contains("low.click0", told);
+    }
+
+    [Fact]
+    public void A_dragged_thing_drops_on_what_lies_under_the_pointer_or_on_nothing()
+    {
+        Target("slot", Vector2.Zero, carries: true);
+        Target("bag", new Vector2(60, 0));
+        Do("press 0,0; move 60,0; release 60,0");
+        Assert.Contains("bag.drop(slot)", told);
+        Assert.DoesNotContain(told, entry => entry.Contains("click"));
+        Assert.Equal("slot.end", told.Last(entry => entry.StartsWith("slot") && !entry.Contains("up")));
+        told.Clear();
+        Do("press 0,0; move 0,150; release 0,150");
+        Assert.Contains("slot.end", told);
+        Assert.DoesNotContain(told, entry => entry.Contains("drop"));
+        Assert.Null(Pointer.Dragged);
+    }
+
+    [Fact]
+    public void A_thing_that_goes_while_it_is_held_harms_nobody()
+    {
+        var one = Target("a", Vector2.Zero, carries: true);
+        Do("press 0,0; move 30,0");
+        one.Destroy();
+        World.Frame();
+        Do("move 60,0; release 60,0");
+        Assert.Null(Pointer.Dragged);
+    }
+
+    private SceneObject Target(string name, Vector2 at, SceneObject? parent = null, bool carries = false)
+    {
+        var one = new SceneObject(name, parent) { Position = at };
+        one.Add(new HitBox { Size = new Vector2(40, 40) });
+        one.Add(carries ? new CarriedEar { Told = told } : new Ear { Told = told });
+        World.Frame();
+        return one;
+    }
+
+    private static void Do(string hand)
+    {
+        foreach (string act in hand.Split("; "))
+        {
+            if (act == "wait")
+            {
+                World.Run(1);
+                continue;
+            }
+            string[] words = act.Split(' ', ',');
+            var at = new Vector2(float.Parse(words[1]), float.Parse(words[2]));
+            Input.Feed(words[0] switch { "press" => InputEvent.Press(at), "move" => InputEvent.Move(at), _ => InputEvent.Release(at) });
+            World.Frame();
+        }
+    }
+
+    private class Ear : Component, IPointerTarget, IDropTarget
+    {
+        public List<string> Told { get; init; } = [];
+
+        public void OnPointerClick(int button) => Told.Add($"{Name}.click{button}");
+        public void OnPointerPress(bool isDown) => Told.Add($"{Name}.{(isDown ? "down" : "up")}");
+        public void OnPointerHover(bool isOver) => Told.Add($"{Name}.{(isOver ? "hover" : "leave")}");
+        public void OnDrop(SceneObject dragged) => Told.Add($"{Name}.drop({dragged.Name})");
+
+        public bool OnPointerLongPress()
+        {
+            Told.Add($"{Name}.long");
+            return true;
+        }
+    }
+
+    private sealed class CarriedEar : Ear, IDraggable
+    {
+        public void OnDragEnd() => Told.Add($"{Name}.end");
+    }
+}

@@ -1,0 +1,47 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests.Engine;
+
+public sealed class StorageTests : GameTest
+{
+    [Fact]
+    public void Preferences_come_back_as_they_were()
+    {
+        Preferences.SetInt("MaxPastLevel", -7);
+        Preferences.SetFloat("MusicVolume", 0.1f);
+        Preferences.SetString("odd = key\n", "a=b\\n\r\n第 ✓\\");
+        World.Frame(); // saves
+        Preferences.Forget();
+        Assert.Equal(-7, Preferences.GetInt("MaxPastLevel"));
+        Assert.Equal(0.1f, Preferences.GetFloat("MusicVolume"));
+        Assert.Equal("a=b\\n\r\n第 ✓\\", Preferences.GetString("odd = key\n"));
+        Preferences.Delete("MaxPastLevel");
+        Assert.False(Preferences.Has("MaxPastLevel"));
+        Assert.Equal(3, Preferences.GetInt("MaxPastLevel", 3));
+    }
+
+    [Fact]
+    public void An_interrupted_write_leaves_the_old_file()
+    {
+        Storage.WriteText("save", "old");
+        using (new FileStream(Storage.PathOf("save.new"), FileMode.Create, FileAccess.Write, FileShare.None))
+        {
+            Assert.Throws<IOException>(() => Storage.WriteText("save", "half"));
+        }
+        Assert.Equal("old", Storage.ReadText("save"));
+        Storage.WriteText("save", "new");
+        Assert.Equal("new", Storage.ReadText("save"));
+    }
+
+    [Fact]
+    public void A_second_program_calls_the_first_and_leaves()
+    {
+        using var first = OneProgram.TryStart();
+        Assert.NotNull(first);
+        Assert.Null(OneProgram.TryStart());
+        bool isCalled = false;
+        App.Raised += () => isCalled = true;
+        OneProgram.Answer();
+        Assert.True(isCalled);
+    }
+}
