@@ -6,7 +6,7 @@ namespace Gorvath.ContentTool;
 /// <summary>A picture while its lines are read.</summary>
 internal sealed class PictureDraft(string name)
 {
-    public static readonly string[] Options = ["size", "frame", "mark", "also"];
+    public static readonly string[] Options = ["size", "frame", "mark", "ground", "also"];
     private static readonly string[] Variants = ["hover", "pressed", "off", "hl", "shade", "broken"];
 
     /// <summary>How much of a frame is left for what stands in it.</summary>
@@ -17,6 +17,7 @@ internal sealed class PictureDraft(string name)
     private string frame = "", mark = "";
     private string[] also = [];
     private PictureTone tone;
+    private bool isOnGround;
 
     public string Name => name;
     public List<PictureLayer> Layers { get; } = [];
@@ -33,6 +34,9 @@ internal sealed class PictureDraft(string name)
             case "also":
                 also = value == "none" ? [] : value.Split(',');
                 return also.All(Variants.Contains) ? true : throw new FormatException();
+            case "ground" when value == "":
+                isOnGround = true;
+                return true;
             case "dim" or "bright" or "deep" or "grey" when value == "":
                 tone = Enum.Parse<PictureTone>(key, ignoreCase: true);
                 return true;
@@ -53,6 +57,7 @@ internal sealed class PictureDraft(string name)
             }
             Layers.Insert(0, Other("frame_" + frame));
         }
+        if (isOnGround) Layers.Insert(0, Ground());
         if (mark != "")
         {
             var corner = Other("mark_" + mark);
@@ -83,14 +88,17 @@ internal sealed class PictureDraft(string name)
                 return new PictureRecipe(size, [whole]);
             case "shade":
                 (whole.Scale, whole.Y) = (0.9f, size.Y * 0.03f);
-                var ground = new PictureLayer { Kind = LayerKind.Shadow, Width = size.X * 0.9f, Height = size.Y * 0.26f, Side = new Vector2(0, -1) };
-                return new PictureRecipe(size, [ground, whole]);
+                return new PictureRecipe(size, [Ground(), whole]);
             default: // broken
                 whole.Tone = PictureTone.Grey;
                 var cracks = new PictureLayer { Kind = LayerKind.Cracks, Light = Color.Hex(0x8a8090), Dark = Painter.Ink, Seed = name.Length * 7 + name[^1] };
                 return new PictureRecipe(size, [whole, cracks]);
         }
     }
+
+    /// <summary>The shadow at the foot of a thing that stands there.</summary>
+    private PictureLayer Ground() =>
+        new() { Kind = LayerKind.Shadow, Width = size.X * 0.96f, Height = size.Y * 0.28f, Side = new Vector2(0, -1), Y = -size.Y * 0.04f };
 
     private PictureLayer Other(string picture)
     {

@@ -17,11 +17,6 @@ internal static class Sheets
     {
         string root = Root(), folder = args[0], modules = Path.Combine(root, "node_modules");
         Directory.CreateDirectory(folder);
-        string fonts = Path.Combine(modules, "@expo-google-fonts");
-        Lettering.Use(Lettering.Text, Path.Combine(fonts, "alegreya-sans", "500Medium", "AlegreyaSans_500Medium.ttf"));
-        Lettering.Use(Lettering.Numbers, Path.Combine(fonts, "alegreya-sans", "800ExtraBold", "AlegreyaSans_800ExtraBold.ttf"));
-        Lettering.Use(Lettering.Titles, Path.Combine(fonts, "cinzel", "900Black", "Cinzel_900Black.ttf"));
-        Lettering.Use(Lettering.Han, Path.Combine(fonts, "noto-sans-sc", "700Bold", "NotoSansSC_700Bold.ttf"));
         var silhouettes = PictureTable.ReadSilhouettes(modules);
         if (mode == "parts")
         {
@@ -64,7 +59,7 @@ internal static class Sheets
             {
                 using var scope = painter.At((i % columns + 0.5f) * cell - width / 2f, height / 2f - (i / columns + 0.5f) * cell);
                 draw(painter, names[i], cell);
-                painter.Fill(Lettering.Shape(names[i], Lettering.Text, 13, 0, 5 - cell / 2f), Color.Hex(0xfff1d0));
+                painter.Fill(Lettering.Shape(names[i], FontRole.Text, 13, 0, 5 - cell / 2f), Color.Hex(0xfff1d0));
             }
         });
         Console.WriteLine(file);
@@ -88,7 +83,7 @@ internal static class Sheets
         for (int i = 0; i < parts.Count; i++)
         {
             var middle = (parts[i].Bounds.Center - new Vector2(256)) * new Vector2(1, -1) * size / 512;
-            painter.Fill(Lettering.Shape(i.ToString(), Lettering.Text, 14, middle.X, middle.Y + 4), Color.Hex(0xff3050));
+            painter.Fill(Lettering.Shape(i.ToString(), FontRole.Text, 14, middle.X, middle.Y + 4), Color.Hex(0xff3050));
         }
     }
 

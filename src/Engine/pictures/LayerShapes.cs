@@ -69,7 +69,7 @@ internal static class LayerShapes
     {
         const float capital = 0.66f; // height of a digit in a typeface of size 1
         float half = size * capital / 2;
-        var word = Lettering.Shape(layer.Name, Lettering.Numbers, size, 0, -half);
+        var word = Lettering.Shape(layer.Name, FontRole.Number, size, 0, -half);
         if (layer.Outline > 0) painter.Stroke(word, Painter.Ink, layer.Outline * 2);
         painter.Fill(word, Brush.Down(half, -half, layer.Light, layer.Dark));
     }

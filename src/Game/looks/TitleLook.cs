@@ -16,7 +16,7 @@ public sealed class TitleLook : Look
     {
         using var scope = painter.At(0, 0, MathF.Min(size.X / Size.X, size.Y / Size.Y));
         const float half = LetterSize * 0.35f; // of a capital
-        var letters = Lettering.Shape("GORVATH", Lettering.Titles, LetterSize, 0, -half, spacing: 4);
+        var letters = Lettering.Shape("GORVATH", FontRole.Logo, LetterSize, 0, -half, spacing: 4);
         using (painter.At(0, -1.5f)) painter.Stroke(letters, Painter.Ink.WithAlpha(0.5f), 6, blur: 2);
         painter.Stroke(letters, Painter.Ink, 4.5f);
         painter.Fill(letters, Brush.Down(half, -half, Color.Hex(0xfff6de), Color.Hex(0xffe2a0), Color.Hex(0xc9974a)));
