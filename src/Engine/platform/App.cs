@@ -45,5 +45,6 @@ public static class App
         MayClose = static () => true;
         Terminating = null;
         Paused = null;
+        MouseCursor.Reset();
     }
 }

@@ -15,6 +15,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     private readonly SDL_Window* window;
     private readonly IPresenter presenter;
+    private readonly WindowCursor cursor = new();
     private readonly ConcurrentQueue<Action> fromOutside = new();
     private readonly PosixSignalRegistration[] signals;
     private readonly Dictionary<SDL_JoystickID, nint> pads = [];
@@ -70,6 +71,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         App.Raised -= Raise;
         foreach (var signal in signals) signal.Dispose();
+        cursor.Dispose();
         presenter.Dispose();
         SDL_DestroyWindow(window);
         SDL_Quit();
