@@ -1,12 +1,14 @@
 namespace Gorvath.Engine;
 
-/// <summary>The debug log. Errors go where a person sees them, notes only when a sink is set.</summary>
+/// <summary>The debug log. Errors go where a person sees them, notes only with GORVATH_LOG=1.</summary>
 public static class Log
 {
+    private static readonly bool ShowsAll = Environment.GetEnvironmentVariable("GORVATH_LOG") == "1";
+
     /// <summary>Takes every line; the flag tells an error. Tests collect lines here.</summary>
     public static Action<string, bool> Sink { get; set; } = static (line, isError) =>
     {
-        if (isError) Console.Error.WriteLine(line);
+        if (isError || ShowsAll) Console.Error.WriteLine(line);
     };
 
     public static void Info(string line) => Sink(line, false);

@@ -19,7 +19,7 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly ConcurrentQueue<Action> fromOutside = new();
     private readonly PosixSignalRegistration[] signals;
     private readonly Dictionary<SDL_JoystickID, nint> pads = [];
-    private bool isHidden, takesText, hasPads;
+    private bool isHidden, takesText, hasPads, hasPicture;
 
     public GameWindow(string title, int width, int height)
     {
@@ -61,7 +61,7 @@ public sealed unsafe class GameWindow : IDisposable
                 World.Frame();
                 due += step;
             }
-            World.Frame(isHidden ? null : presenter.Present);
+            World.Frame(isHidden ? null : Present);
             due += step;
             Serve();
         }
@@ -84,6 +84,14 @@ public sealed unsafe class GameWindow : IDisposable
         "processor" => false,
         _ => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") && Directory.EnumerateFileSystemEntries("/dev/dri", "renderD*").Any(),
     };
+
+    private void Present()
+    {
+        presenter.Present();
+        if (hasPicture) return;
+        hasPicture = true;
+        Log.Info($"first picture after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms");
+    }
 
     /// <summary>What the window does for the game beside showing it.</summary>
     private void Serve()

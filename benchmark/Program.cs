@@ -1,0 +1,7 @@
+using Gorvath.Benchmark;
+
+// dotnet run -c Release --project benchmark [drawing|start]
+string what = args.FirstOrDefault() ?? "drawing";
+if (what == "drawing") DrawingBenchmark.Run();
+else if (what == "start") StartBenchmark.Run();
+else Console.Error.WriteLine($"There is no benchmark '{what}': drawing, start");
