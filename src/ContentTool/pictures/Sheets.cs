@@ -35,6 +35,7 @@ internal static class Sheets
             int width = int.Parse(size[0]), height = int.Parse(size[1]);
             Screen.Resize(width, height);
             var scene = Pictures.Get(args[1]);
+            height = Math.Max(height, (int)(scene.Size.Y * Screen.PixelsPerUnit)); // a tall picture scrolls
             Painter.Save(Path.Combine(folder, $"{args[1]}.png"), width, height, painter =>
             {
                 using var scope = painter.At(0, 0, Screen.PixelsPerUnit);

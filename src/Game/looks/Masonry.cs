@@ -77,6 +77,28 @@ internal static class Masonry
         }
     }
 
+    /// <summary>A flight of steps along a wall: treads that catch the light, a dark side below them.</summary>
+    public static void Stairs(Painter painter, Vector2 from, Vector2 to, int steps, float light = 1)
+    {
+        const float side = 15;
+        var step = (to - from) / steps;
+        var flight = new Shape().Move(from.X, from.Y);
+        for (int i = 0; i < steps; i++)
+        {
+            float next = from.X + step.X * (i + 1);
+            flight.Line(next, from.Y + step.Y * i).Line(next, from.Y + step.Y * (i + 1));
+        }
+        flight.Line(to.X, to.Y - side).Line(from.X, from.Y - side).Close();
+        painter.Stroke(flight, Painter.Ink, 2.5f);
+        painter.Fill(flight, Brush.Down(from.Y, to.Y, Color.Lerp(ShadeFoot, Color.Hex(0x5e5068), light), Color.Lerp(ShadeFoot, Color.Hex(0x40364c), light)));
+        float inset = MathF.Sign(step.X) * 0.75f;
+        for (int i = 0; i < steps; i++)
+        {
+            float y = from.Y + step.Y * i - 0.75f;
+            painter.Line(from.X + step.X * i + inset, y, from.X + step.X * (i + 1) - inset, y, Color.Hex(0xc0aeb8, 0.2f + 0.65f * light), 1.3f);
+        }
+    }
+
     private static void Add(Shape stone, in Doorway door, float angle, float outward, bool isFirst = false)
     {
         var (sin, cos) = MathF.SinCos(MathF.PI - angle);

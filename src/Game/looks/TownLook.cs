@@ -114,34 +114,12 @@ public sealed class TownLook : Look
         using (painter.Within(rock)) Masonry.Wall(painter, new Box(-size.X / 2, -192, size.X / 2, -6), ref grain, 0.58f);
         painter.Line(-171.5f, -4.5f, 173.5f, -4.5f, Color.Hex(0x8a78a0, 0.6f), 1);
 
-        DrawStairs(painter, new Vector2(-172.5f, -4.5f), new Vector2(-246.5f, -91.5f), 14);
-        DrawStairs(painter, new Vector2(-246.5f, -91.5f), new Vector2(-163.5f, Floor), 15);
+        Masonry.Stairs(painter, new Vector2(-172.5f, -4.5f), new Vector2(-246.5f, -91.5f), 14);
+        Masonry.Stairs(painter, new Vector2(-246.5f, -91.5f), new Vector2(-163.5f, Floor), 15);
         Lights.Lantern(painter, -166.5f, -3.5f);
         Lights.Lantern(painter, -253.5f, -91);
         Lights.Lantern(painter, -195.5f, -141);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(183.5f, -91), (224.5f, -128), (265.5f, -103), (-299.5f, -133)]) Lights.ColdWindow(painter, x, y);
-    }
-
-    /// <summary>A flight along the wall: treads that catch the moon, a dark side below them.</summary>
-    private static void DrawStairs(Painter painter, Vector2 from, Vector2 to, int steps)
-    {
-        const float side = 15;
-        var step = (to - from) / steps;
-        var flight = new Shape().Move(from.X, from.Y);
-        for (int i = 0; i < steps; i++)
-        {
-            float next = from.X + step.X * (i + 1);
-            flight.Line(next, from.Y + step.Y * i).Line(next, from.Y + step.Y * (i + 1));
-        }
-        flight.Line(to.X, to.Y - side).Line(from.X, from.Y - side).Close();
-        painter.Stroke(flight, Painter.Ink, 2.5f);
-        painter.Fill(flight, Brush.Down(from.Y, to.Y, Color.Hex(0x5e5068), Color.Hex(0x40364c)));
-        float inset = MathF.Sign(step.X) * 0.75f;
-        for (int i = 0; i < steps; i++)
-        {
-            float y = from.Y + step.Y * i - 0.75f;
-            painter.Line(from.X + step.X * i + inset, y, from.X + step.X * (i + 1) - inset, y, Color.Hex(0xc0aeb8, 0.85f), 1.3f);
-        }
     }
 
     private static void DrawMouth(Painter painter, Vector2 size, ref Grain grain)
