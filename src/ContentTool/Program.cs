@@ -1,3 +1,8 @@
 using Gorvath.ContentTool;
 
-return args is ["sheets" or "parts" or "scene", _, ..] ? Sheets.Run(args[0], args[1..]) : 0;
+return args switch
+{
+    ["sheets" or "parts" or "scene", _, ..] => Sheets.Run(args[0], args[1..]),
+    ["sounds", ..] => SoundSheets.Run(args[1..]),
+    _ => 0,
+};

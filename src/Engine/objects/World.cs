@@ -33,6 +33,7 @@ public static class World
     public static void Frame(Action? draw = null)
     {
         Clock.Advance();
+        SoundMixer.Advance(Clock.StepSeconds);
         Input.Dispatch();
         StartAll();
         StepAll();
@@ -76,6 +77,7 @@ public static class World
         Clock.Reset();
         Input.Reset();
         App.Reset();
+        SoundMixer.Reset();
         Invalidate();
     }
 

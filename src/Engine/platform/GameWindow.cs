@@ -43,6 +43,7 @@ public sealed unsafe class GameWindow : IDisposable
         App.ReadClipboard = static () => SDL_GetClipboardText() ?? "";
         App.Raised += Raise;
         TakeSize();
+        SoundMixer.Output = new SoundOutput();
     }
 
     /// <summary>Runs the game until it quits.</summary>
@@ -72,6 +73,8 @@ public sealed unsafe class GameWindow : IDisposable
         App.Raised -= Raise;
         foreach (var signal in signals) signal.Dispose();
         cursor.Dispose();
+        SoundMixer.Output?.Dispose();
+        SoundMixer.Output = null;
         presenter.Dispose();
         SDL_DestroyWindow(window);
         SDL_Quit();

@@ -1,0 +1,71 @@
+using System.Buffers.Binary;
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using Gorvath.Engine;
+
+namespace Gorvath.ContentTool;
+
+/// <summary>
+/// "sounds FOLDER OUT [PART OF A NAME]": renders the recipes of a folder, writes each as a WAV file and lists how
+/// long and how loud it is, what it cost, and which notes of a tune lie outside its key.
+/// </summary>
+internal static class SoundSheets
+{
+    public static int Run(string[] args)
+    {
+        if (args.Length < 2)
+        {
+            Console.Error.WriteLine("sounds FOLDER OUT [PART OF A NAME]");
+            return 2;
+        }
+        foreach (string file in Directory.GetFiles(args[0], "*.txt").Order(StringComparer.Ordinal)) SoundRecipes.Read(Path.GetFileName(file), File.ReadAllText(file));
+        Directory.CreateDirectory(args[1]);
+        Console.WriteLine($"{"clip",-24} {"seconds",8} {"loud",7} {"peak",5} {"ms",5}");
+        int faults = 0;
+        foreach (string path in Sounds.Paths.ToArray())
+        {
+            if (!path.Contains('/') || args.Length > 2 && !Path.GetFileName(path).Contains(args[2], StringComparison.Ordinal)) continue;
+            if (Sounds.Find(path) is not { } clip)
+            {
+                faults++;
+                continue;
+            }
+            long start = Stopwatch.GetTimestamp();
+            var sound = clip.Render();
+            double cost = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            Console.WriteLine(FormattableString.Invariant($"{clip.Name,-24} {sound.Samples.Length / 2.0 / Sound.Rate,8:0.00} {sound.Loudness,7:0.0} {sound.Peak,5:0.00} {cost,5:0}  {Strangers(clip.Recipe)}"));
+            WriteWave(Path.Combine(args[1], clip.Name + ".wav"), sound.Samples);
+        }
+        return faults == 0 ? 0 : 1;
+    }
+
+    private static string Strangers(SoundRecipe recipe)
+    {
+        if (recipe.Tune is not { } tune) return "";
+        var strange = tune.Parts.SelectMany(static part => part.Notes.Select(note => (part.Instrument, note.Pitch)))
+            .Where(note => note.Pitch != 69 && !tune.Scale.Has((int)note.Pitch)).GroupBy(static note => note)
+            .Select(static notes => $"{notes.Key.Instrument}:{notes.Key.Pitch}x{notes.Count()}").ToList();
+        return strange.Count == 0 ? "" : "outside the key: " + string.Join(' ', strange);
+    }
+
+    private static void WriteWave(string path, short[] samples)
+    {
+        Span<byte> head = stackalloc byte[44];
+        int size = samples.Length * sizeof(short);
+        "RIFF"u8.CopyTo(head);
+        BinaryPrimitives.WriteInt32LittleEndian(head[4..], 36 + size);
+        "WAVEfmt "u8.CopyTo(head[8..]);
+        BinaryPrimitives.WriteInt32LittleEndian(head[16..], 16);
+        BinaryPrimitives.WriteInt16LittleEndian(head[20..], 1); // plain samples
+        BinaryPrimitives.WriteInt16LittleEndian(head[22..], 2);
+        BinaryPrimitives.WriteInt32LittleEndian(head[24..], Sound.Rate);
+        BinaryPrimitives.WriteInt32LittleEndian(head[28..], Sound.Rate * 4);
+        BinaryPrimitives.WriteInt16LittleEndian(head[32..], 4);
+        BinaryPrimitives.WriteInt16LittleEndian(head[34..], 16);
+        "data"u8.CopyTo(head[36..]);
+        BinaryPrimitives.WriteInt32LittleEndian(head[40..], size);
+        using var file = File.Create(path);
+        file.Write(head);
+        file.Write(MemoryMarshal.AsBytes<short>(samples));
+    }
+}

@@ -1,0 +1,150 @@
+using System.Runtime.InteropServices;
+
+namespace Gorvath.Engine;
+
+/// <summary>Renders a recipe to samples and evens out its loudness.</summary>
+internal static unsafe class ClipRenderer
+{
+    // Decibels below full scale. Music stays under the effects, which tell what happens.
+    private const float EffectLoudness = -17;
+    private const float MusicLoudness = -24;
+    /// <summary>A shorter tune is an effect.</summary>
+    private const float MostJingle = 8;
+    /// <summary>No sample goes beyond; above the knee the peaks are rounded.</summary>
+    private const float Ceiling = 0.92f;
+    private const float Knee = 0.6f;
+
+    public static RenderedSound Render(SoundRecipe recipe, Func<string, SoundRecipe?> instruments)
+    {
+        int count = Sound.Frames(recipe.Seconds) * 2;
+        // Minutes of music take some 30 MB here, so they go back at once and not when the collector comes by.
+        float* memory = (float*)NativeMemory.AllocZeroed((nuint)count, sizeof(float));
+        try
+        {
+            var frames = new Span<float>(memory, count);
+            uint seed = Grit.Seed(recipe.Name);
+            AddLayers(frames, recipe, seed);
+            if (recipe.Tune is { } tune)
+            {
+                foreach (var part in tune.Parts) AddPart(frames, recipe, part, Need(instruments, part), isDry: false);
+            }
+            if (recipe.Wet > 0)
+            {
+                var room = new Room(recipe.Room);
+                // A loop begins in the echo of its own end.
+                if (recipe.IsLoop) room.Run(frames[Math.Max(count - Sound.Frames(recipe.Room) * 2, 0)..], 0);
+                room.Run(frames, recipe.Wet);
+            }
+            if (recipe.Tune is { } again)
+            {
+                foreach (var part in again.Parts) AddPart(frames, recipe, part, Need(instruments, part), isDry: true);
+            }
+            if (!recipe.IsLoop) FadeEnd(frames);
+            return Finish(frames, recipe);
+        }
+        finally
+        {
+            NativeMemory.Free(memory);
+        }
+    }
+
+    private static SoundRecipe Need(Func<string, SoundRecipe?> instruments, TunePart part) =>
+        instruments(part.Instrument) ?? throw new FormatException($"{part.Place}: there is no instrument '{part.Instrument}'");
+
+    private static void AddLayers(Span<float> frames, SoundRecipe recipe, uint seed)
+    {
+        foreach (var layer in recipe.Layers)
+        {
+            seed += 7919;
+            var alone = new float[Sound.Frames(layer.End(0)) * 2 + 2];
+            new LayerRenderer(layer, seed).Render(alone, LayerRenderer.Basis, 0, 1);
+            Add(frames, alone, 0, Even(alone) * layer.Volume, 0, recipe.IsLoop);
+        }
+    }
+
+    /// <summary>Each different note is rendered once and then laid wherever it is played.</summary>
+    private static void AddPart(Span<float> frames, SoundRecipe recipe, TunePart part, SoundRecipe instrument, bool isDry)
+    {
+        if (instrument.IsDry != isDry) return;
+        foreach (var same in part.Notes.GroupBy(static note => (note.Pitch, Length: MathF.Round(note.Length, 2))))
+        {
+            float length = same.Key.Length, pitch = MusicScale.Hertz(same.Key.Pitch);
+            var note = new float[Sound.Frames(instrument.Layers.Max(layer => layer.End(length))) * 2 + 2];
+            uint seed = Grit.Seed(instrument.Name) + (uint)(same.Key.Pitch * 31);
+            foreach (var layer in instrument.Layers) new LayerRenderer(layer, seed += 7919).Render(note, pitch, length, layer.Volume);
+            float even = Even(note) * part.Volume;
+            var heard = Trim(note, 0.0003f / MathF.Max(even, 0.0001f));
+            foreach (var one in same) Add(frames, heard, Sound.Frames(one.At) * 2, even * one.Volume, part.Pan, recipe.IsLoop);
+        }
+    }
+
+    /// <summary>Cuts off the end that nobody hears: most notes have faded long before their time is over.</summary>
+    private static ReadOnlySpan<float> Trim(ReadOnlySpan<float> frames, float silence)
+    {
+        int last = frames.Length - 1;
+        while (last > 0 && MathF.Abs(frames[last]) < silence) last--;
+        return frames[..((last | 1) + 1)];
+    }
+
+    /// <summary>What brings a sound to one common loudness, so that a volume means the same everywhere.</summary>
+    private static float Even(ReadOnlySpan<float> frames)
+    {
+        float loudness = Loudness.Peak(frames[..Math.Min(frames.Length, Sound.Rate * 4)]);
+        return loudness <= -100 ? 0 : MathF.Pow(10, (-20 - loudness) / 20);
+    }
+
+    private static void Add(Span<float> frames, ReadOnlySpan<float> sound, int start, float volume, float pan, bool isLoop)
+    {
+        float left = volume * MathF.Sqrt(1 - pan), right = volume * MathF.Sqrt(1 + pan);
+        while (sound.Length > 0)
+        {
+            start = isLoop ? start % frames.Length : start;
+            if (start >= frames.Length) return;
+            int size = Math.Min(frames.Length - start, sound.Length);
+            var target = MemoryMarshal.Cast<float, System.Numerics.Vector2>(frames.Slice(start, size));
+            var source = MemoryMarshal.Cast<float, System.Numerics.Vector2>(sound[..size]);
+            var sides = new System.Numerics.Vector2(left, right);
+            for (int i = 0; i < target.Length; i++) target[i] += source[i] * sides;
+            sound = sound[size..];
+            start += size;
+        }
+    }
+
+    private static void FadeEnd(Span<float> frames)
+    {
+        int length = Math.Min(Sound.Frames(0.015), frames.Length / 2);
+        for (int i = 0; i < length; i++)
+        {
+            float level = i / (float)length;
+            frames[frames.Length - 2 * i - 1] *= level;
+            frames[frames.Length - 2 * i - 2] *= level;
+        }
+    }
+
+    private static RenderedSound Finish(Span<float> frames, SoundRecipe recipe)
+    {
+        bool isMusic = recipe.Tune is { Seconds: > MostJingle };
+        float loudness = isMusic ? Loudness.Mean(frames) : Loudness.Peak(frames);
+        float wanted = loudness <= Loudness.Silence ? loudness : (isMusic ? MusicLoudness : EffectLoudness) + recipe.Loud;
+        float level = loudness <= -100 ? 0 : MathF.Pow(10, (wanted - loudness) / 20);
+        var samples = new short[frames.Length];
+        float peak = 0;
+        for (int i = 0; i < frames.Length; i++)
+        {
+            float value = Soften(frames[i] * level);
+            frames[i] = value;
+            peak = MathF.Max(peak, MathF.Abs(value));
+            samples[i] = (short)(value * short.MaxValue);
+        }
+        return new RenderedSound(samples, isMusic || peak < Knee ? wanted : Loudness.Peak(frames), peak);
+    }
+
+    /// <summary>Short blows have peaks far above their loudness: these are rounded instead of making the blow quieter.</summary>
+    private static float Soften(float value)
+    {
+        float size = MathF.Abs(value);
+        if (size <= Knee) return value;
+        const float room = Ceiling - Knee;
+        return MathF.CopySign(Knee + room * MathF.Tanh((size - Knee) / room), value);
+    }
+}

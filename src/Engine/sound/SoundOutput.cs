@@ -1,0 +1,42 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Gorvath.Engine;
+
+/// <summary>The way from the mixer to the loudspeakers. Without a sound device the game plays silently on.</summary>
+internal sealed unsafe class SoundOutput : IDisposable
+{
+    private SDL_AudioStream* stream;
+    private bool isTried;
+
+    /// <summary>Opens the device on the first call: a game without a sound never pays for it.</summary>
+    public void Open()
+    {
+        if (isTried) return;
+        isTried = true;
+        var form = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Sound.Rate };
+        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form, &Pull, 0);
+        if (stream == null || !SDL_ResumeAudioStreamDevice(stream)) Log.Info($"The game is silent: {SDL_GetError()}");
+    }
+
+    public void Dispose()
+    {
+        if (stream != null) SDL_DestroyAudioStream(stream);
+        stream = null;
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Pull(nint user, SDL_AudioStream* stream, int wanted, int total)
+    {
+        const int most = 2048;
+        float* frames = stackalloc float[most];
+        for (int left = wanted / sizeof(float); left > 0; left -= most)
+        {
+            var part = new Span<float>(frames, Math.Min((left + 1) & ~1, most));
+            SoundMixer.Mix(part);
+            SDL_PutAudioStreamData(stream, (nint)frames, part.Length * sizeof(float));
+        }
+    }
+}

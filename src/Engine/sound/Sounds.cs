@@ -1,0 +1,70 @@
+namespace Gorvath.Engine;
+
+/// <summary>All clips by their path. A recipe is read when its clip is first asked for.</summary>
+public static class Sounds
+{
+    private static readonly Lock Gate = new();
+    private static readonly Dictionary<string, Entry> Entries = [];
+
+    /// <summary>Takes in a file of recipes; their clips are found as <paramref name="folder"/> and their name.</summary>
+    /// <param name="folder">"Sound/fx/", say; empty for instruments, which only tunes use.</param>
+    public static void Read(string folder, string file, string text)
+    {
+        lock (Gate)
+        {
+            Entry? entry = null;
+            int number = 0;
+            foreach (var rest in text.AsSpan().EnumerateLines())
+            {
+                number++;
+                int comment = rest.StartsWith('#') ? 0 : rest.IndexOf(" #");
+                var line = (comment < 0 ? rest : rest[..comment]).TrimEnd();
+                if (line.Length == 0) continue;
+                if (!char.IsWhiteSpace(line[0]))
+                {
+                    int end = line.IndexOf(' ');
+                    string name = (end < 0 ? line : line[..end]).ToString();
+                    entry = new Entry(file);
+                    if (!Entries.TryAdd(folder + name, entry)) throw new FormatException($"{file}:{number}: there is another '{name}'");
+                }
+                if (entry is null) throw new FormatException($"{file}:{number}: a recipe begins with its name at the left edge");
+                entry.Lines.Add((number, line.ToString()));
+            }
+        }
+    }
+
+    /// <summary>Null when there is no such clip.</summary>
+    public static SoundClip? Find(string path)
+    {
+        lock (Gate)
+        {
+            if (!Entries.TryGetValue(path, out var entry)) return null;
+            try
+            {
+                return entry.Clip;
+            }
+            catch (FormatException e)
+            {
+                Log.Error($"The sound {path} is silent: {e.Message}");
+                Entries.Remove(path);
+                return null;
+            }
+        }
+    }
+
+    /// <summary>Everything that has been read, in order; for tools and tests.</summary>
+    internal static IEnumerable<string> Paths => Entries.Keys;
+
+    internal static SoundRecipe? Instrument(string name) => Find(name)?.Recipe;
+
+    internal static void Clear() => Entries.Clear();
+
+    private sealed class Entry(string file)
+    {
+        private SoundClip? clip;
+
+        public List<(int Number, string Text)> Lines { get; } = [];
+
+        public SoundClip Clip => clip ??= new SoundClip(RecipeReader.Read([.. Lines.Select(line => new RecipeLine($"{file}:{line.Number}", line.Text))]));
+    }
+}
