@@ -1,8 +1,13 @@
 using Gorvath.ContentTool;
 
-return args switch
+switch (args)
 {
-    ["sheets" or "parts" or "scene", _, ..] => Sheets.Run(args[0], args[1..]),
-    ["sounds", ..] => SoundSheets.Run(args[1..]),
-    _ => 0,
-};
+    case ["pictures", var content, var modules, var file]:
+        var faults = PictureTable.Build(content, modules, file);
+        foreach (string fault in faults) Console.Error.WriteLine($"{Path.Combine(content, fault.Replace("): ", "): error CONTENT: "))}");
+        return faults.Count;
+    case ["sheets" or "parts" or "scene", _, ..]:
+        return Sheets.Run(args[0], args[1..]);
+    default:
+        return 0;
+}

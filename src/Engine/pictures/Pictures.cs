@@ -9,24 +9,43 @@ public static class Pictures
     private static readonly HashSet<string> Missing = [];
     private static readonly Picture Placeholder = new("", new MissingLook());
 
-    /// <summary>Reads the file that the build has made of <c>content/pictures</c>.</summary>
-    public static void Load(string file) => Load(PictureFile.Read(File.ReadAllBytes(file)));
+    private static bool isLoaded;
 
+    /// <summary>What the build has made of <c>content/pictures</c> is read on its first use.</summary>
+    private static Dictionary<string, Picture> Loaded
+    {
+        get
+        {
+            if (!isLoaded) Load(PictureFile.Read(File.ReadAllBytes(Locate())));
+            return Known;
+        }
+    }
+
+    /// <summary>Takes another table in place of the last one.</summary>
     public static void Load(PictureFile table)
     {
+        Unload();
+        isLoaded = true;
         Silhouettes.Load(table.Silhouettes);
-        foreach (var (name, recipe) in table.Recipes) Known[name] = new Picture(name, recipe);
+        foreach (var (name, recipe) in table.Recipes) Known.TryAdd(name, new Picture(name, recipe));
+    }
+
+    /// <summary>Back to the game's own table, for tests that took another.</summary>
+    internal static void Unload()
+    {
+        isLoaded = false;
+        foreach (var picture in Known.Values.Where(static picture => picture.Look is PictureRecipe).ToList()) Known.Remove(picture.Name);
     }
 
     /// <summary>A picture that code draws; it takes the place of one of the table.</summary>
     public static void Register(string name, Look look) => Known[name] = new Picture(name, look);
 
-    public static Picture? Find(string name) => Known.GetValueOrDefault(name);
+    public static Picture? Find(string name) => Loaded.GetValueOrDefault(name);
 
     /// <summary>For an unknown name a placeholder that nobody overlooks, and one line in the log.</summary>
     public static Picture Get(string name)
     {
-        if (Known.TryGetValue(name, out var picture)) return picture;
+        if (Loaded.TryGetValue(name, out var picture)) return picture;
         lock (Missing)
         {
             if (Missing.Add(name)) Log.Error($"No picture is called \"{name}\"; content/pictures must name it.");
@@ -34,7 +53,17 @@ public static class Pictures
         return Placeholder;
     }
 
-    public static IReadOnlyCollection<Picture> All => Known.Values;
+    public static IReadOnlyCollection<Picture> All => Loaded.Values;
+
+    /// <summary>Beside the program, or where the build puts it.</summary>
+    private static string Locate()
+    {
+        const string name = "pictures.bin";
+        string file = Path.Combine(AppContext.BaseDirectory, "data", name);
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null && !File.Exists(file); folder = folder.Parent)
+            file = Path.Combine(folder.FullName, "artifacts", "data", name);
+        return File.Exists(file) ? file : throw new FileNotFoundException($"The game's pictures ({name}) are missing: build or install the game anew.", file);
+    }
 
     /// <summary>A bright chequered box.</summary>
     private sealed class MissingLook : Look
