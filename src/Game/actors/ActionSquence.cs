@@ -1,0 +1,8 @@
+namespace Gorvath;
+
+public enum ActionSquence
+{
+    eUnknow,
+    eFirst,
+    eLast,
+}

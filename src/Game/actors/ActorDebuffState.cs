@@ -1,0 +1,30 @@
+namespace Gorvath;
+
+public enum ActorDebuffState
+{
+    eUnknow = 0,
+    eStun,
+    ePoison,
+    eBleed,
+    eFrost,
+    eSheep,
+    eArmorSunder,
+    eResistSunder,
+    eHurtEnhance,
+    eArmorSunderCall,
+    eResistSunderCall = 10,
+    eTakeAdvantage,
+    eAtkDown,
+    eSleep,
+    ePetrochemical,
+    eForceBeHurted,
+    eHpDown,
+    eSlience,
+    eAllAffixLose,
+    eEtch,
+    eCurse = 20,
+    eWeaken,
+    eAtkSunder,
+    eIgnoreMiss,
+    eMax,
+}

@@ -1,0 +1,9 @@
+namespace Gorvath;
+
+public enum ActorState
+{
+    eUnknow,
+    eAlive,
+    eDied,
+    eMax,
+}

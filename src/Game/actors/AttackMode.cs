@@ -1,0 +1,9 @@
+namespace Gorvath;
+
+public enum AttackMode
+{
+    eUnknow,
+    ePhysicalAttack,
+    eMagicAttack,
+    eMax,
+}

@@ -1,0 +1,9 @@
+namespace Gorvath;
+
+public enum AttackRange
+{
+    eUnknow,
+    eClose,
+    eRemote,
+    eMax,
+}

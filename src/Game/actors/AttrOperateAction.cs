@@ -1,0 +1,8 @@
+namespace Gorvath;
+
+public enum AttrOperateAction
+{
+    eGetBase,
+    eGetEnhance,
+    eGetAll,
+}

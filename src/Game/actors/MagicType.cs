@@ -1,0 +1,11 @@
+namespace Gorvath;
+
+public enum MagicType
+{
+    eUnknow,
+    eFire,
+    eFrost,
+    ePoison,
+    eThunder,
+    eMax,
+}

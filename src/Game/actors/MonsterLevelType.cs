@@ -1,0 +1,11 @@
+namespace Gorvath;
+
+public enum MonsterLevelType
+{
+    eUnknow,
+    eNormal,
+    eElite,
+    eBoss,
+    eSubMonster,
+    eMax,
+}

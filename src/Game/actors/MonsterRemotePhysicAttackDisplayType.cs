@@ -1,0 +1,8 @@
+namespace Gorvath;
+
+public enum MonsterRemotePhysicAttackDisplayType
+{
+    eAxe,
+    eArrow,
+    eMace,
+}

@@ -1,0 +1,8 @@
+namespace Gorvath;
+
+public enum MonsterSizeType
+{
+    eNormal,
+    eMedium,
+    eLarge,
+}

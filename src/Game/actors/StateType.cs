@@ -1,0 +1,10 @@
+namespace Gorvath;
+
+public enum StateType
+{
+    eUnknow,
+    eLife,
+    eCritical,
+    eDodge,
+    eMax,
+}

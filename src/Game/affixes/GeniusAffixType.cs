@@ -1,0 +1,32 @@
+namespace Gorvath;
+
+public enum GeniusAffixType
+{
+    eUnknow = 0,
+    eCriticalInc,
+    eAtkInc,
+    eArmorSunder,
+    eSkillAtkInc,
+    eCriticalCall,
+    eSecondAtk,
+    eMagicBottleInc,
+    eDodgeInc,
+    eHpRestoreByKill,
+    eMpRestoreByMb = 10,
+    eHpMaxInc,
+    eHpRestoreEx,
+    eMpRestoreBySkillUsed,
+    eResistInc,
+    eResistDecM,
+    eMpRestoreByBeAtk,
+    eHpRestoreBySkillUsed,
+    eMpMaxInc,
+    eGoldInc,
+    eMFInc = 20,
+    eMpRestoreByTaskCompleted,
+    eHpRestoreByTempleUsed,
+    ePropExpert,
+    eHpRestoreByGridTurnOver,
+    eBloodVialRateInc,
+    eMax,
+}

@@ -1,0 +1,14 @@
+namespace Gorvath;
+
+public enum EquipClassType
+{
+    eUnknow,
+    eSwingClass,
+    eJabClass,
+    eRodClass,
+    eGeneralRemoteClass,
+    eDressedClass,
+    eHelpHandClass,
+    eDecorateClass,
+    eMax,
+}

@@ -1,0 +1,11 @@
+namespace Gorvath;
+
+public enum EquipQuality
+{
+    eUnknow,
+    eNormal,
+    eMagic,
+    eRare,
+    eUnique,
+    eMax,
+}

@@ -1,0 +1,31 @@
+namespace Gorvath;
+
+public enum EquipSuffixType
+{
+    eUnknow = 0,
+    eArmor,
+    eResistAll,
+    eDodge,
+    eBlock,
+    eDex,
+    eStamina,
+    eHpMax,
+    eMpMax,
+    eExp,
+    eMF = 10,
+    eCoin,
+    eStrength,
+    eIntelligence,
+    eFireDmg,
+    eCritical,
+    eAtkRate,
+    eThunderDmg,
+    eFrostDmg,
+    eArmorSunderRate,
+    eArmorSunder = 20,
+    eArmorRate,
+    eMg,
+    eBleedM,
+    eAttackByMp,
+    eMax,
+}

@@ -1,0 +1,11 @@
+namespace Gorvath;
+
+public enum EquipType
+{
+    eUnknow,
+    eOffensive,
+    eDefensive,
+    eDecorative,
+    eHelpHandEquip,
+    eMax,
+}

@@ -1,0 +1,9 @@
+namespace Gorvath;
+
+public enum WeaponByHand
+{
+    eUnknow,
+    eOneHanded,
+    eTwoHanded,
+    eMax,
+}

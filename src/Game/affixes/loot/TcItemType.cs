@@ -1,0 +1,10 @@
+namespace Gorvath;
+
+public enum TcItemType
+{
+    eUnknow,
+    eSubTc,
+    eEquip,
+    eGold,
+    eMax,
+}

@@ -1,0 +1,8 @@
+namespace Gorvath;
+
+public enum GridOccupancyType
+{
+    eOccupancyNone,
+    eOccupancyCoexist,
+    eOccupancyAlone,
+}

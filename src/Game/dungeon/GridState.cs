@@ -1,0 +1,11 @@
+namespace Gorvath;
+
+public enum GridState
+{
+    eUnknow,
+    eMask,
+    eBlock,
+    eUnblock,
+    eFree,
+    eMax,
+}

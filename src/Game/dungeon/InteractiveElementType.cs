@@ -1,0 +1,11 @@
+namespace Gorvath;
+
+public enum InteractiveElementType
+{
+    eUnknow,
+    eHpRestore,
+    eHpLose,
+    eTerrain,
+    eAuxiliary,
+    eMax,
+}

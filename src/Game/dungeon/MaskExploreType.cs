@@ -1,0 +1,8 @@
+namespace Gorvath;
+
+public enum MaskExploreType
+{
+    eMasked,
+    eExplore,
+    eOpened,
+}

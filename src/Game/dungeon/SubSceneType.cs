@@ -1,0 +1,11 @@
+namespace Gorvath;
+
+public enum SubSceneType
+{
+    eUnknow,
+    eCommon,
+    eArena,
+    eCarnival,
+    eTurnOver,
+    eMax,
+}

@@ -1,0 +1,13 @@
+namespace Gorvath;
+
+public enum BuildType
+{
+    eDevelopment,
+    eFairA,
+    eTesting,
+    eStore,
+    ePlayer,
+    eFairB,
+    eRelease,
+    eFairC,
+}

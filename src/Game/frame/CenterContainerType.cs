@@ -1,0 +1,8 @@
+namespace Gorvath;
+
+public enum CenterContainerType
+{
+    eHorizontal,
+    eVertical,
+    eXY,
+}

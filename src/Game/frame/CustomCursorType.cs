@@ -1,0 +1,13 @@
+namespace Gorvath;
+
+public enum CustomCursorType
+{
+    eAttack,
+    eAttacking,
+    eNormal,
+    eClick,
+    eHammer,
+    eTask,
+    eShop,
+    eMagicAttack,
+}

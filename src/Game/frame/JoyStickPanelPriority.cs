@@ -1,0 +1,9 @@
+namespace Gorvath;
+
+public enum JoyStickPanelPriority
+{
+    eScene,
+    eBackpack,
+    eToolTip,
+    eEvent,
+}

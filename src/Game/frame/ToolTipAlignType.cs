@@ -1,0 +1,12 @@
+namespace Gorvath;
+
+public enum ToolTipAlignType
+{
+    eUnknow,
+    eTop,
+    eBottom,
+    eLeft,
+    eRight,
+    eCenter,
+    eMax,
+}

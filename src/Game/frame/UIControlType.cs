@@ -1,0 +1,7 @@
+namespace Gorvath;
+
+public enum UIControlType
+{
+    eMouse,
+    eJoyStick,
+}

@@ -1,0 +1,9 @@
+namespace Gorvath;
+
+public enum UIScrollViewButtonType
+{
+    eUp,
+    eDown,
+    eLeft,
+    eRight,
+}

@@ -1,0 +1,10 @@
+namespace Gorvath;
+
+public enum AttrType
+{
+    eUnknow,
+    eStrength,
+    eStamina,
+    eIntelligence,
+    eDex,
+}

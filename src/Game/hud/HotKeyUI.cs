@@ -1,0 +1,9 @@
+namespace Gorvath;
+
+public enum HotKeyUI
+{
+    eUnknow,
+    eBag,
+    eGenius,
+    eMenu,
+}

@@ -1,0 +1,9 @@
+namespace Gorvath;
+
+public enum DoorType
+{
+    eUnknow,
+    eEntry,
+    eExit,
+    eMax,
+}

@@ -1,0 +1,14 @@
+namespace Gorvath;
+
+public enum NpcType
+{
+    eUnknow,
+    eEquipTradeNpc,
+    ePropTradeNpc,
+    eEquipFurnaceNpc,
+    eRuneFurnceNpc,
+    eTattooistNpc,
+    eCleanerNpc,
+    eSkillTradeNpc,
+    eMax,
+}

@@ -1,0 +1,10 @@
+namespace Gorvath;
+
+public enum SceneStarSubType
+{
+    eUnknow,
+    eTypeI,
+    eTypeII,
+    eTypeIII,
+    eMax,
+}

@@ -1,0 +1,10 @@
+namespace Gorvath;
+
+public enum SceneStarType
+{
+    eUnknow,
+    eGold,
+    eSilver,
+    eCopper,
+    eMax,
+}

@@ -1,0 +1,13 @@
+namespace Gorvath;
+
+public enum ShopType
+{
+    eUnknow,
+    ePropShop,
+    eEquipShop,
+    eMorvaneFurnace,
+    eEquipFurnace,
+    eSkillShop,
+    eSkillTradeNpc,
+    eMax,
+}

@@ -1,0 +1,12 @@
+namespace Gorvath;
+
+public enum TempleType
+{
+    eUnknow,
+    eLife,
+    eMana,
+    eRune,
+    eMoney,
+    eResist,
+    eMax,
+}

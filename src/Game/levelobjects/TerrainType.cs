@@ -1,0 +1,9 @@
+namespace Gorvath;
+
+public enum TerrainType
+{
+    eUnknow,
+    eChasm,
+    eColumn,
+    eMax,
+}

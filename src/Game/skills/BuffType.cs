@@ -1,0 +1,9 @@
+namespace Gorvath;
+
+public enum BuffType
+{
+    eUnknow,
+    eBuff,
+    eDebuff,
+    eMax,
+}

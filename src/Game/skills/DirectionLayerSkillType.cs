@@ -1,0 +1,8 @@
+namespace Gorvath;
+
+public enum DirectionLayerSkillType
+{
+    eNone,
+    eProp,
+    eSkill,
+}

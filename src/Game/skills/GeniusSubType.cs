@@ -1,0 +1,31 @@
+namespace Gorvath;
+
+public enum GeniusSubType
+{
+    eUnknow = 0,
+    eAtkLvl_1,
+    eAtkLvl_2,
+    eAtkLvl_3,
+    eAtkLvl_4,
+    eAtkLvl_5,
+    eAtkLvl_6,
+    eSurLvl_1,
+    eSurLvl_2,
+    eSurLvl_3,
+    eSurLvl_4 = 10,
+    eSurLvl_5,
+    eSurLvl_6,
+    eMagLvl_1,
+    eMagLvl_2,
+    eMagLvl_3,
+    eMagLvl_4,
+    eMagLvl_5,
+    eMagLvl_6,
+    eAdvLvl_1,
+    eAdvLvl_2 = 20,
+    eAdvLvl_3,
+    eAdvLvl_4,
+    eAdvLvl_5,
+    eAdvLvl_6,
+    eMax,
+}

@@ -1,0 +1,11 @@
+namespace Gorvath;
+
+public enum GeniusType
+{
+    eUnknow,
+    eAttack,
+    eSurvival,
+    eMagic,
+    eAdventure,
+    eMax,
+}

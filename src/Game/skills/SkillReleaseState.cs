@@ -1,0 +1,8 @@
+namespace Gorvath;
+
+public enum SkillReleaseState
+{
+    eIdle,
+    eWaitForSetTarget,
+    eRelease,
+}

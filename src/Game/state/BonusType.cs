@@ -1,0 +1,12 @@
+namespace Gorvath;
+
+public enum BonusType
+{
+    eHp,
+    eMp,
+    eCoin,
+    eMorvane,
+    eEquipShop,
+    ePropShop,
+    eSkillShop,
+}

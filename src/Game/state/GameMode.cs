@@ -1,0 +1,10 @@
+namespace Gorvath;
+
+public enum GameMode
+{
+    eUnknow,
+    eNormal,
+    eInfinite,
+    eDownthrow,
+    eMax,
+}

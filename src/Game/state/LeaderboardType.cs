@@ -1,0 +1,8 @@
+namespace Gorvath;
+
+public enum LeaderboardType
+{
+    eGlobal,
+    eFriend,
+    eLocal,
+}

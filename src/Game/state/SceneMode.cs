@@ -1,0 +1,10 @@
+namespace Gorvath;
+
+public enum SceneMode
+{
+    eUnknow,
+    eNormal,
+    eNightmare,
+    eHell,
+    eMax,
+}

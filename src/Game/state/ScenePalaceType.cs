@@ -1,0 +1,14 @@
+namespace Gorvath;
+
+public enum ScenePalaceType
+{
+    eUnknow,
+    eKillPalace,
+    eTransferPalace,
+    ePowerPalace,
+    eRevengePalace,
+    eDestroyPalace,
+    eRockPalace,
+    eSpacePalace,
+    eMax,
+}

@@ -1,0 +1,13 @@
+namespace Gorvath;
+
+public enum SceneStarCondition
+{
+    eUnGetable,
+    eReach,
+    eKillAllMonsterBefore,
+    eDoNotUseRelive,
+    eKillAllMonsterAndDoNotUseProp,
+    eKillAllMonsterAndDoNotUseRelive,
+    eKillCurrentBoss,
+    eNone,
+}

@@ -1,0 +1,11 @@
+namespace Gorvath;
+
+public enum SceneType
+{
+    eUnknow,
+    eMain,
+    eSubCommon,
+    eSubArena,
+    eSubCarnival,
+    eTutorial,
+}
