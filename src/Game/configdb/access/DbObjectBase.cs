@@ -1,0 +1,102 @@
+namespace Gorvath;
+
+/// <summary>
+/// Reads and writes rows of any class that names its table and columns. A query without rows gives null, never an
+/// empty list.
+/// </summary>
+public abstract class DbObjectBase<T> : Clonable where T : class, new()
+{
+    private static RowMap Map => RowMap.Of(typeof(T));
+
+    private static string Table => Map.Table ?? throw new DbException($"{typeof(T).Name} names no table");
+
+    public static string? GetTableName() => Map.Table;
+
+    public static List<string>? GetFieldNamList(List<string>? memberNameList) =>
+        memberNameList is null ? null : [.. memberNameList.Select(Map.Find).OfType<RowField>().Select(static field => field.Column)];
+
+    /// <summary>Column and value of one field; null when the field is not mapped.</summary>
+    public static CoupleItem? GetCoupleItem(object inst, string memberName) =>
+        RowMap.Of(inst.GetType()).Find(memberName) is { } field ? new CoupleItem(field.Column, field.Write(inst)) : null;
+
+    public static List<CoupleItem> GetCoupleItemList(object inst, List<string>? exceptList = null) =>
+        [.. from field in RowMap.Of(inst.GetType()).Fields
+            where exceptList?.Contains(field.Column) != true
+            select new CoupleItem(field.Column, field.Write(inst))];
+
+    public static List<CoupleItem> MakeItemList(T inst, List<string> insertMembers) =>
+        [.. insertMembers.Select(Map.Find).OfType<RowField>().Select(field => new CoupleItem(field.Column, field.Write(inst)))];
+
+    public static List<T> MakeData(DbReader reader)
+    {
+        var rows = new List<T>();
+        int[] places = [.. Map.Fields.Select(field => reader.IndexOf(field.Column))];
+        while (reader.Read())
+        {
+            var row = new T();
+            Map.Fill(row, reader, places);
+            rows.Add(row);
+        }
+        return rows;
+    }
+
+    public static List<T>? ExecuteQuery(string? q) => q is null ? null : Rows(Db.ExecuteQuery(q));
+
+    public static List<T>? GetDataFromDb(List<TripleItem>? queryList, List<string>? returnMembers = null, bool isCheckTable = false)
+    {
+        if (queryList is null || isCheckTable && !Db.IsTableExist(Table)) return null;
+        return Rows(Db.SelectWhere(Table, GetFieldNamList(returnMembers) ?? ["*"], queryList));
+    }
+
+    /// <summary>The rows in which that column equals the value.</summary>
+    public static List<T>? GetWhere(string column, object value) => GetDataFromDb([new TripleItem(column, "=", Text(value))]);
+
+    public static T? GetDataById(int id, bool isCheckTable = false) =>
+        GetDataFromDb([new TripleItem("id", "=", Text(id))], null, isCheckTable)?[0];
+
+    public static List<T>? GetAllDataFromDb(bool isCheckTable = false) =>
+        isCheckTable && !Db.IsTableExist(Table) ? null : Rows(Db.ReadFullTable(Table));
+
+    /// <summary>Without a list of members every column but "id", which the table gives.</summary>
+    public static bool InsertDataToDb(T inst, List<string>? insertMembers) =>
+        Db.InsertIntoSpecific(Table, insertMembers is null ? GetCoupleItemList(inst, ["id"]) : MakeItemList(inst, insertMembers)).ChangedRows > 0;
+
+    /// <summary>Without lists: every column but "id" of the row with this id. A cached row, whose keys have become texts, names its columns.</summary>
+    public static bool UpdateDataToDbEx(object inst, List<CoupleItem>? updateList = null, List<CoupleItem>? queryList = null) =>
+        Db.UpdateInto(Table, updateList ?? GetCoupleItemList(inst, ["id"]), queryList ?? [GetCoupleItem(inst, "id")!]).ChangedRows > 0;
+
+    public static bool DeleteFromDbEx(List<CoupleItem>? queryList) => queryList != null && Db.Delete(Table, queryList).ChangedRows > 0;
+
+    public static bool DeleteById(int id) => DeleteFromDbEx([new CoupleItem("id", Text(id))]);
+
+    public static bool DeleteAllFromDb() => Db.DeleteFullTable(Table).ChangedRows > 0;
+
+    public static int ReadRecordsCount() => Db.ReadRecordsCount(Table);
+
+    public bool InsertDataToDb(List<string>? insertMembers = null) => InsertDataToDb((this as T)!, insertMembers);
+
+    public bool UpdateDataToDb(List<CoupleItem>? updateList = null, List<CoupleItem>? queryList = null) => UpdateDataToDbEx(this, updateList, queryList);
+
+    public bool DeleteFromDb(List<CoupleItem>? queryList = null) => DeleteFromDbEx(queryList ?? [GetCoupleItem(this, "id")!]);
+
+    public bool DeleteById() => DeleteFromDb();
+
+    /// <summary>The text of a language key of a row; a missing one ends the load and names the key.</summary>
+    protected static string Translate(string key) =>
+        GameData.localizationDBMap!.TryGetValue(key, out string? text) ? text
+        : throw new DbException($"table {Map.Table}: the language table has no text for \"{key}\"");
+
+    /// <summary>The same for columns that may be empty.</summary>
+    protected static string TranslateIfAny(string key) => key.Length == 0 ? key : Translate(key);
+
+    private static DbManagerEx Db => DbManagerEx.GetInstance();
+
+    private static List<T>? Rows(DbReader reader) => reader.HasRows ? MakeData(reader) : null;
+
+    private static string Text(object value) => value switch
+    {
+        bool flag => flag ? "1" : "0",
+        Enum member => member.ToString(),
+        _ => FormattableString.Invariant($"{value}"),
+    };
+}

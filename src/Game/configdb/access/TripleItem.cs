@@ -1,0 +1,4 @@
+namespace Gorvath;
+
+/// <summary>A condition: column, operator, value as text.</summary>
+public sealed record TripleItem(string key, string sign, string value);

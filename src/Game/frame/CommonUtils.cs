@@ -1,0 +1,81 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
+using System.Reflection;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Small operations that everything uses.</summary>
+public static partial class CommonUtils
+{
+    private static readonly List<string> typeList = [nameof(BaseAttribute), nameof(BaseExtAttribute)];
+    private static readonly Dictionary<(Type, string), FieldInfo?> Sources = [];
+
+    public static bool IsListValid<T>([NotNullWhen(true)] IReadOnlyCollection<T>? list) => list is { Count: > 0 };
+
+    /// <summary>Appends what is not there yet, in its order.</summary>
+    public static void UniqueInsert<T>(List<T> dest, IEnumerable<T> src)
+    {
+        foreach (var item in src)
+        {
+            if (!dest.Contains(item)) dest.Add(item);
+        }
+    }
+
+    /// <summary>The roll behind everything: 0 never happens and draws nothing, 1 always happens.</summary>
+    public static bool CheckRate(float rate) => rate != 0 && Chance.Rules.Fraction() <= rate;
+
+    /// <summary>Whether an already drawn number lies in the band above <paramref name="minRate"/> up to <paramref name="maxRate"/>.</summary>
+    public static bool CheckRate(float rate, float minRate, float maxRate) => minRate < rate && rate <= maxRate;
+
+    public static void ClampMinimum2Int(ref int val, int min) => val = Math.Max(val, min);
+
+    public static void ClampMinimum2Float(ref float val, float min) => val = MathF.Max(val, min);
+
+    /// <summary>A limit of 0 or less is none.</summary>
+    public static void ClampMaximum2Int(ref int val, int max)
+    {
+        if (max > 0 && val > max) val = max;
+    }
+
+    public static void ClampMaximum2Float(ref float val, float max)
+    {
+        if (max > 0 && val > max) val = max;
+    }
+
+    public static bool CheckTypeExist(Type type) => typeList.Contains(type.Name);
+
+    /// <summary>
+    /// Copies a flat row into an object whose stats stand in blocks: every field takes the value of the source's field of
+    /// the same name, also inside the blocks.
+    /// </summary>
+    public static void IteratorFields(FieldInfo[]? fields, FieldInfo? curField, object destObj, object srcObj)
+    {
+        if (fields is { Length: > 0 })
+        {
+            foreach (var field in fields)
+            {
+                if (!CheckTypeExist(field.FieldType)) IteratorFields(null, field, destObj, srcObj);
+                else if (field.GetValue(destObj) is { } block) IteratorFields(block.GetType().GetFields(), field, block, srcObj);
+            }
+            return;
+        }
+        if (curField is null || curField.IsLiteral || curField.IsInitOnly || SourceOf(srcObj.GetType(), curField.Name) is not { } source) return;
+        object? value = source.GetValue(srcObj);
+        bool isSame = value is null || curField.FieldType.IsInstanceOfType(value);
+        curField.SetValue(destObj, isSame || curField.FieldType.IsEnum ? value : Convert.ChangeType(value, curField.FieldType, CultureInfo.InvariantCulture));
+    }
+
+    /// <summary>The same for all public fields of the target.</summary>
+    public static T CopyFields<T>(T destObj, object srcObj) where T : class
+    {
+        IteratorFields(destObj.GetType().GetFields(), null, destObj, srcObj);
+        return destObj;
+    }
+
+    private static FieldInfo? SourceOf(Type type, string name)
+    {
+        if (!Sources.TryGetValue((type, name), out var field)) Sources[(type, name)] = field = type.GetField(name);
+        return field;
+    }
+}

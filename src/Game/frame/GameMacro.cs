@@ -1,0 +1,62 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Measures and tables that several parts of the game share. Lengths are canvas units.</summary>
+public static class GameMacro
+{
+    /// <summary>Size of the board in play; every grid loop reads it anew.</summary>
+    public static int gridRows = 7;
+    public static int gridCols = 8;
+
+    public static readonly int gridWidth = 40;
+    public static readonly int gridHeight = 40;
+
+    /// <summary>The centre of the upper left cell on a floor, and on the board of any side level.</summary>
+    public static readonly int layoutLeftOrigin = -182;
+    public static readonly int layoutTopOrigin = 123;
+    public static readonly int layoutSubSceneLeftOrigin = -142;
+    public static readonly int layoutSubSceneTopOrigin = 83;
+
+    public static readonly int backpackSlotRow = 3;
+    public static readonly int backpackSlotCol = 4;
+    public static readonly int backpackSlotRowIphone = 2;
+    public static readonly int backpackSlotColIphone = 6;
+    public static readonly int backpackSlotNum = backpackSlotRow * backpackSlotCol;
+    public static readonly int equipSlotNum = 11;
+    public static readonly int propSlotNum = 3;
+    public static readonly int skillSlotNum = 3;
+
+    /// <summary>Chance that a monster carries mana; each floor sets its own.</summary>
+    public static float manaDropRate = 0.15f;
+    public static readonly float propDropRate = 0.5f;
+
+    /// <summary>More kills on one floor are not counted.</summary>
+    public static readonly int maxMonstersKillInOneLvl = 30;
+
+    /// <summary>The eight cells around one, as (row, column): right, then clockwise.</summary>
+    public static readonly int[,] neighbors = { { 0, 1 }, { 1, 1 }, { 1, 0 }, { 1, -1 }, { 0, -1 }, { -1, -1 }, { -1, 0 }, { -1, 1 } };
+
+    /// <summary>Right, down, left, up.</summary>
+    public static readonly int[,] neighborsCross = { { 0, 1 }, { 1, 0 }, { 0, -1 }, { -1, 0 } };
+
+    // By the number of the LanguageType.
+    public static readonly string[] languageName = ["en", "chs", "jap", "ger", "fr", "spa", "por", "rus", "chs-hexie"];
+    public static readonly string[] dialogueLanguage = ["EN", "zh-CHS", "JAP", "GER", "FR", "SPA", "POR", "RUS", "zh-hexie"];
+    public static readonly string[] displayLanguage = ["English", "简体中文", "日本語", "Deutsch", "Français", "Español", "Português", "Pусский", "简体中文"];
+
+    // Where effects fly to: the places of portrait, bars and counters on the battle page.
+    public static Vector2 HeroPosition => Wide(193, 119, 193, 89);
+    public static Vector2 HeroHPBarPosition => Wide(192, 114, 192, 84);
+    public static Vector2 HeroMPBarPosition => Wide(226, -20, 226, -50);
+    public static Vector2 HeroSPBarPosition => Wide(163, -20, 163, -50);
+    public static Vector2 HeroCoinStart => Wide(-282, 93, 153, 179);
+    public static Vector2 HeroKeyStart => Wide(-282, -128, 224, 179);
+    public static Vector2 HeroArmorStartX => Wide(236, 85, 236, 55);
+    public static Vector2 HeroAtkStart => Wide(160, 85, 160, 55);
+
+    public static void SetGrids(int rows, int cols) => (gridRows, gridCols) = (rows, cols);
+
+    private static Vector2 Wide(float wideX, float wideY, float x, float y) => Screen.Ratio > 1.7f ? new Vector2(wideX, wideY) : new Vector2(x, y);
+}
