@@ -11,7 +11,7 @@ namespace Gorvath.ContentTool;
 /// </summary>
 internal static class Sheets
 {
-    private const int Cell = 132, Picture = 96, Width = 12 * Cell;
+    private const int Cell = 132, Width = 12 * Cell;
 
     public static int Run(string mode, string[] args)
     {
@@ -38,6 +38,7 @@ internal static class Sheets
             height = Math.Max(height, (int)(scene.Size.Y * Screen.PixelsPerUnit)); // a tall picture scrolls
             Painter.Save(Path.Combine(folder, $"{args[1]}.png"), width, height, painter =>
             {
+                painter.FillBox(Box.Around(Vector2.Zero, new Vector2(width, height)), Painter.Ink);
                 using var scope = painter.At(0, 0, Screen.PixelsPerUnit);
                 scene.Look.Draw(painter, scene.Size);
             });
@@ -46,6 +47,9 @@ internal static class Sheets
         var pattern = new Regex(args.Length > 1 ? args[1] : "");
         foreach (var sheet in file.Recipes.Select(static recipe => recipe.Key).Where(name => pattern.IsMatch(name)).GroupBy(name => places[name].Split('(')[0]))
             Save(Path.Combine(folder, Path.GetFileNameWithoutExtension(sheet.Key) + ".png"), [.. sheet], Cell, DrawPicture);
+        Looks.Register();
+        string[] composed = [.. Pictures.All.Where(picture => picture.Look is not PictureRecipe && pattern.IsMatch(picture.Name)).Select(static picture => picture.Name)];
+        if (composed.Length > 0) Save(Path.Combine(folder, "composed.png"), composed, Width / 4, DrawPicture);
         return faults.Count == 0 ? 0 : 1;
     }
 
@@ -70,9 +74,10 @@ internal static class Sheets
     private static void DrawPicture(Painter painter, string name, float cell)
     {
         var picture = Pictures.Get(name);
-        float scale = MathF.Min(Picture / picture.Size.X, Picture / picture.Size.Y);
+        float scale = (cell - 36) / MathF.Max(picture.Size.X, picture.Size.Y);
         using var scope = painter.At(0, 8, scale);
         painter.FillBox(Box.Around(Vector2.Zero, picture.Size + new Vector2(8 / scale)), Color.Hex(0x8b7e70));
+        using var clip = picture.Size.Y >= Screen.CanvasHeight ? painter.Within(Shape.Box(Box.Around(Vector2.Zero, picture.Size))) : default;
         picture.Look.Draw(painter, picture.Size);
     }
 

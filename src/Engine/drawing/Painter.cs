@@ -209,11 +209,11 @@ public sealed class Painter
     /// <summary>Takes back what its maker changed.</summary>
     public readonly struct Scope : IDisposable
     {
-        private readonly SKCanvas canvas;
+        private readonly SKCanvas? canvas;
         private readonly int count;
 
         internal Scope(SKCanvas canvas, int count) => (this.canvas, this.count) = (canvas, count);
 
-        public void Dispose() => canvas.RestoreToCount(count);
+        public void Dispose() => canvas?.RestoreToCount(count);
     }
 }

@@ -7,12 +7,73 @@ public static class Looks
 {
     public static void Register()
     {
-        Pictures.Register("town", new TownLook());
-        Pictures.Register("game_title", new TitleLook());
+        Pictures.Register("logo_01", new LogoLook("daemon-skull", Color.Hex(0xff9a84), Color.Hex(0x9a1f2a), Color.Hex(0xff6a4a)));
+        Pictures.Register("logo_02", new LogoLook("lantern-flame", Color.Hex(0xfff0a0), Color.Hex(0xe08a2a), Lights.Warm));
+        // Some of those who see this set don't want to meet skulls.
+        Pictures.Register("logo_hexie_01", new LogoLook("key", Color.Hex(0xfff0b0), Color.Hex(0xd29a1e), Lights.Warm));
+        Pictures.Register("logo_hexie_02", new LogoLook("lantern-flame", Color.Hex(0xfff0a0), Color.Hex(0xe08a2a), Lights.Warm));
+
         Pictures.Register("comic_01", new DepartureLook());
         Pictures.Register("comic_02", new DescentLook());
         Pictures.Register("comic_03", new EyesLook());
         Pictures.Register("comic_04", new ThroneLook());
         Pictures.Register("comic_05", new EmptyBedLook());
+
+        Pictures.Register("game_title", new TitleLook());
+        Pictures.Register("enter_button", new EnterButtonLook("进入", isLit: false));
+        Pictures.Register("enter_button_01", new EnterButtonLook("进入", isLit: true));
+        Pictures.Register("enter_button_e", new EnterButtonLook("Enter", isLit: false));
+        Pictures.Register("enter_button_e01", new EnterButtonLook("Enter", isLit: true));
+        Pictures.Register("door_left", new DoorLook(-1));
+        Pictures.Register("door_right", new DoorLook(1));
+
+        Pictures.Register("town", new TownLook());
+        Pictures.Register("hall", new HallLook());
+        RegisterRooms();
+        RegisterPortraits();
     }
+
+    /// <summary>Behind the board of each kind of level, and behind the shops.</summary>
+    private static void RegisterRooms()
+    {
+        Room("room_01", 0x3a3146, 0x0d0a12);
+        Room("room_02", 0x34344a, 0x0b0b13);
+        Room("room_03", 0x42323c, 0x110a0e);
+        Room("room_04", 0x2e3c42, 0x090d10);
+        Room("room_acid", 0x3a4a2c, 0x0b1008, "acid-blob", "bubbles", "bubbles", "acid-blob");
+        Room("room_bomb", 0x50382c, 0x120c08, "rolling-bomb", "rolling-bomb", "unlit-bomb", "unlit-bomb");
+        Room("room_witch", 0x46305c, 0x0f0916, "cauldron", "witch-flight", "candle-skull", "candle-skull");
+        Room("room_tomb", 0x35404a, 0x0a0d11, "graveyard", "tombstone", "tombstone", "graveyard");
+        Room("room_venom", 0x2e4a3e, 0x08100d, "snake-totem", "snake-totem", "vine-leaf", "vine-leaf");
+        Room("room_void", 0x2c2a4c, 0x07060f, "vortex", "vortex", "evil-eyes", "evil-eyes");
+        Room("room_side", 0x2c4448, 0x080e10, "chest", "open-treasure-chest", "coins", "coins");
+        Room("room_arena", 0x5a2c34, 0x14080c, "crossed-swords", "crossed-swords", "knight-banner", "knight-banner");
+        Room("room_carnival", 0x5a3458, 0x140a14, "jester-hat", "party-popper", "balloons", "balloons");
+        Room("room_boss", 0x4a2430, 0x0e0609, "daemon-skull", "daemon-skull", "crossed-chains", "crossed-chains");
+        Room("room_shop", 0x5a4232, 0x140d0a, "bookshelf", "bookshelf", "barrel", "barrel");
+        Room("room_god", 0x4a4458, 0x0e0c14, "ionic-column", "ionic-column", "candles", "candles");
+    }
+
+    /// <summary>Those who speak in dialogues.</summary>
+    private static void RegisterPortraits()
+    {
+        Pictures.Register("portrait_rook", new PortraitLook("head_rook", Color.Hex(0x54467a), Color.Hex(0x2a2240), isFeathered: true));
+        Portrait("trader", 0x7a6a50, 0x3c3028, "two-coins");
+        Portrait("smith", 0x7c4a38, 0x38201c, "anvil");
+        Portrait("scholar", 0x4a6098, 0x222c50, "book-cover");
+        Portrait("sister", 0x8a8498, 0x3c3848, "holy-symbol");
+        Portrait("stag", 0x5a7048, 0x283420, "oak-leaf");
+        Portrait("hangman", 0x6a3038, 0x2c141c, "crossed-axes");
+        Portrait("fox", 0x8a5a34, 0x3c2618, "locked-heart");
+        Portrait("stranger", 0x3a6a6c, 0x182e34, "eyeball");
+        Portrait("king", 0x8c3448, 0x3c1424, "crown");
+        Portrait("dead", 0x4c4858, 0x1e1c26, "hourglass");
+        Portrait("rabbit", 0x6a7ab8, 0x2c3460, "pocket-watch");
+    }
+
+    private static void Portrait(string name, uint light, uint dark, string charm) =>
+        Pictures.Register("portrait_" + name, new PortraitLook("head_" + name, Color.Hex(light), Color.Hex(dark), charm: charm));
+
+    private static void Room(string name, uint light, uint dark, params string[] shapes) =>
+        Pictures.Register(name, new RoomLook(Color.Hex(light), Color.Hex(dark), shapes));
 }

@@ -1,0 +1,79 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Someone who speaks: a head from the picture table on a broad mantle that runs out of the picture below.</summary>
+public sealed class PortraitLook(string head, Color light, Color dark, bool isFeathered = false, string charm = "keyring") : Look
+{
+    private const float HeadSize = 128, HeadPlace = 90;
+
+    private static readonly Shape Mantle = new Shape().Move(-20, -28).Curve(-40, -46, -88, -42, -98, -86).Curve(-103, -120, -100, -165, -102, -250)
+        .Line(102, -250).Curve(100, -165, 103, -120, 98, -86).Curve(88, -42, 40, -46, 20, -28).Close();
+
+    public override Vector2 Size => new(212, 310);
+
+    public override void Draw(Painter painter, Vector2 size)
+    {
+        using var scope = painter.At(0, 0, MathF.Min(size.X / Size.X, size.Y / Size.Y));
+        using var frame = painter.Within(Shape.Box(Box.Around(Vector2.Zero, Size)));
+        using var place = painter.At(0, HeadPlace);
+        painter.Stroke(Mantle, Painter.Ink, 4.5f);
+        painter.Fill(Mantle, Color.Lerp(dark, Painter.Ink, 0.5f));
+        using (painter.Within(Mantle))
+        {
+            if (isFeathered) DrawFeathers(painter);
+            else DrawFolds(painter);
+            painter.FillBox(new Box(-110, -250, 110, -30), Brush.Down(-45, -215, Color.Hex(0x0d0a12, 0), Color.Hex(0x0d0a12, 0.72f)));
+        }
+        DrawCharm(painter);
+        painter.Glow(0, 0, HeadSize * 0.9f, Lights.Cold.WithAlpha(0.16f));
+        // The shade inside a hood, or a neck.
+        painter.Fill(isFeathered ? Shape.Oval(0, -14, 42, 46) : Shape.Oval(0, -50, 22, 18), Color.Hex(0x120d18));
+        painter.Picture(head, Box.Around(Vector2.Zero, new Vector2(HeadSize)));
+    }
+
+    /// <summary>Rows from the lowest up, each over the one below; the torches light the outer ones.</summary>
+    private void DrawFeathers(Painter painter)
+    {
+        const float width = 23;
+        for (int row = 12; row >= 0; row--)
+        {
+            for (int i = -6; i <= 6; i++)
+            {
+                float x = (i + row % 2 * 0.5f) * width, y = -35 - row * 15 - MathF.Abs(x) * 0.22f, outward = MathF.Min(1, MathF.Abs(x) / 95);
+                var feather = new Shape().Move(x - width / 2, y + 13).Curve(x - width / 2, y - 8, x - 4, y - 15, x, y - 20)
+                    .Curve(x + 4, y - 15, x + width / 2, y - 8, x + width / 2, y + 13).Close();
+                painter.Stroke(feather, Painter.Ink, 2);
+                painter.Fill(feather, Brush.Down(y + 5, y - 20, dark, Color.Lerp(light, Color.Hex(0x9a7068), outward * outward * (1 - row / 13f))));
+                painter.Line(x, y - 4, x, y - 16, Painter.Ink.WithAlpha(0.45f), 0.8f);
+            }
+        }
+    }
+
+    private void DrawFolds(Painter painter)
+    {
+        painter.Fill(Mantle, Brush.Across(-102, 102, Color.Lerp(light, Color.Hex(0xc88a60), 0.35f), light, dark, light, Color.Lerp(light, Color.Hex(0xc88a60), 0.35f)));
+        foreach (float fold in (ReadOnlySpan<float>)[-78, -52, -26, 0, 26, 52, 78])
+        {
+            var line = new Shape().Move(fold * 0.45f, -36).Curve(fold * 0.8f, -80, fold, -130, fold * 1.08f, -250);
+            painter.Stroke(line, Painter.Ink.WithAlpha(0.5f), 5, blur: 1.5f);
+            painter.Stroke(line, Painter.Ink.WithAlpha(0.75f), 1.6f);
+        }
+        // A collar of fur.
+        for (int i = -7; i <= 7; i++)
+        {
+            float x = i * 9.5f, y = -50 - MathF.Abs(i) * 1.2f + (i % 2 == 0 ? 2 : -2);
+            painter.FillDisc(x, y, 11, Painter.Ink);
+            painter.FillDisc(x, y, 9, Brush.Down(y + 9, y - 9, Color.Lerp(light, Color.White, 0.35f), Color.Lerp(light, dark, 0.4f)));
+        }
+    }
+
+    private void DrawCharm(Painter painter)
+    {
+        var chain = new Shape().Move(-33, -56).Curve(-25, -77, -12, -86, 0, -89).Curve(12, -86, 25, -77, 33, -56);
+        painter.Stroke(chain, Painter.Ink, 3.5f);
+        painter.Stroke(chain, Color.Hex(0xd8a83c), 1.7f, dash: 2.5f);
+        painter.Silhouette(charm, 0, -106, 42, Color.Hex(0xffe98a), Color.Hex(0xc0851e), 0.9f);
+    }
+}
