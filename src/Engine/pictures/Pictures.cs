@@ -5,6 +5,8 @@ namespace Gorvath.Engine;
 /// <summary>All pictures by name: those of the picture table and those that a class draws.</summary>
 public static class Pictures
 {
+    private const string FileName = "pictures.bin";
+
     private static readonly Dictionary<string, Picture> Known = [];
     private static readonly HashSet<string> Missing = [];
     private static readonly Picture Placeholder = new("", new MissingLook());
@@ -16,7 +18,8 @@ public static class Pictures
     {
         get
         {
-            if (!isLoaded) Load(PictureFile.Read(File.ReadAllBytes(Locate())));
+            if (!isLoaded) Load(PictureFile.Read(Resources.ReadBytes(FileName) ??
+                throw new FileNotFoundException($"The game's pictures ({FileName}) are missing: build or install the game anew.")));
             return Known;
         }
     }
@@ -54,16 +57,6 @@ public static class Pictures
     }
 
     public static IReadOnlyCollection<Picture> All => Loaded.Values;
-
-    /// <summary>Beside the program, or where the build puts it.</summary>
-    private static string Locate()
-    {
-        const string name = "pictures.bin";
-        string file = Path.Combine(AppContext.BaseDirectory, "data", name);
-        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null && !File.Exists(file); folder = folder.Parent)
-            file = Path.Combine(folder.FullName, "artifacts", "data", name);
-        return File.Exists(file) ? file : throw new FileNotFoundException($"The game's pictures ({name}) are missing: build or install the game anew.", file);
-    }
 
     /// <summary>A bright chequered box.</summary>
     private sealed class MissingLook : Look

@@ -1,0 +1,11 @@
+namespace Gorvath;
+
+/// <summary>A plain service that is made on its first use.</summary>
+public abstract class Singleton<T> where T : new()
+{
+    private static T? instance;
+
+    public static T GetInstance() => instance ??= new T();
+
+    public static void SetIntance(T inst) => instance = inst;
+}
