@@ -18,7 +18,7 @@ internal static class NearNames
         string[] words = one.Split('-', '_'), others = other.Split('-', '_');
         int shared = words.Count(word => word.Length > 2 && others.Contains(word));
         float byWords = shared == 0 ? 1 : 1 - 0.9f * shared / Math.Max(words.Length, others.Length);
-        return Math.Min(byWords, Edits(one, other) / (0.4f * Math.Max(one.Length, other.Length)));
+        return Math.Min(byWords, Edits(one, other) / (0.5f * Math.Max(one.Length, other.Length)));
     }
 
     /// <summary>Letters to change, add or take away.</summary>

@@ -10,6 +10,8 @@ internal static class PictureCache
     private static readonly Lock Guard = new();
     private static long bytes, uses;
 
+    public static long Bytes => bytes;
+
     /// <summary>Only for the thread that shows pictures: it frees old bitmaps, which nobody else may then be drawing.</summary>
     public static PictureBitmap Get(Picture picture, SKSizeI size, float unit)
     {

@@ -1,0 +1,42 @@
+using Gorvath.ContentTool;
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+/// <summary>A content folder with a few plain silhouettes: a full square, and a ring with a hole in the middle.</summary>
+internal sealed class PictureFolder : IDisposable
+{
+    private readonly string root = Directory.CreateTempSubdirectory("pictures").FullName;
+
+    public PictureFolder()
+    {
+        string modules = Path.Combine(root, "modules", "@iconify-json", "game-icons");
+        Directory.CreateDirectory(modules);
+        Directory.CreateDirectory(Path.Combine(root, "pictures"));
+        File.WriteAllText(Path.Combine(modules, "icons.json"), """
+            {"icons": {
+              "square": {"body": "<path fill=\"currentColor\" d=\"M0 0H512V512H0z\"/>"},
+              "bear-head": {"body": "<path fill=\"currentColor\" d=\"M0 0H512V512H0zM128 128V384H384V128z\"/>"},
+              "boar-head": {"body": "<path fill=\"currentColor\" d=\"M0 0H512V512H0z\"/>"}}}
+            """);
+        Write("palettes.txt", "red ff0000 800000\ngreen 00ff00 008000\nplain ffffff ffffff");
+    }
+
+    public void Write(string file, string text) => File.WriteAllText(Path.Combine(root, "pictures", file), text);
+
+    public IReadOnlyList<string> Build() => PictureTable.Build(root, Path.Combine(root, "modules"), Output);
+
+    public void Load()
+    {
+        Assert.Empty(Build());
+        Pictures.Load(PictureFile.Read(File.ReadAllBytes(Output)));
+    }
+
+    public void Dispose()
+    {
+        Pictures.Unload();
+        Directory.Delete(root, recursive: true);
+    }
+
+    private string Output => Path.Combine(root, "out", "pictures.bin");
+}

@@ -1,0 +1,104 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+public sealed class PictureTests : GameTest
+{
+    private readonly PictureFolder folder = new();
+
+    public PictureTests() => Screen.Resize(1024, 768); // two pixels a unit
+
+    public override void Dispose()
+    {
+        folder.Dispose();
+        Screen.Resize(1366, 768);
+        base.Dispose();
+    }
+
+    [Fact]
+    public void ASpriteFillsExactlyItsPixels()
+    {
+        folder.Write("a.txt", "block @box plain size=10");
+        var canvas = Draw(new Sprite("block"), new Vector2(0.3f, -0.3f)); // not on whole pixels
+        Assert.Equal(Color.White, canvas[503, 375]);
+        Assert.Equal(Color.White, canvas[522, 394]);
+        Assert.Equal(Color.Black, canvas[502, 380]);
+        Assert.Equal(Color.Black, canvas[523, 380]);
+        Assert.Equal(Color.Black, canvas[510, 374]);
+        Assert.Equal(Color.Black, canvas[510, 395]);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("turn=180")]
+    [InlineData("turn=90 flip")]
+    public void LightComesFromAboveHoweverItIsTurned(string options)
+    {
+        folder.Write("a.txt", $"block square red size=40 outline=0 {options}");
+        var canvas = Draw(new Sprite("block"));
+        Assert.True(canvas[512, 350].R > canvas[512, 418].R + 50);
+    }
+
+    [Fact]
+    public void HolesShowTheGroundUnlessTheyAreFilled()
+    {
+        folder.Write("a.txt", "open bear-head red size=40\nshut bear-head red size=40 back=green\nlit bear-head red size=40 parts=1:green");
+        Assert.Equal(Color.Black, Draw(new Sprite("open"))[512, 384]);
+        Assert.Equal(new Color(0, 128, 0), Draw(new Sprite("shut"))[512, 384]);
+        Assert.True(Draw(new Sprite("lit"))[512, 384].G > 150);
+    }
+
+    [Fact]
+    public void AStretchedFrameKeepsItsEdge()
+    {
+        folder.Write("a.txt", "frame @box red size=20 edge=plain line=2");
+        var grown = Draw(new Sprite("frame", 80, 80));
+        Assert.Equal(255, grown[512 - 80 + 3, 384].G); // the edge has grown with the rest: half of 8 units lies inside
+        var sliced = Draw(new Sprite("frame", 80, 80) { IsSliced = true });
+        Assert.Equal(255, sliced[512 - 80 + 1, 384].G);
+        Assert.Equal(0, sliced[512 - 80 + 3, 384].G);
+    }
+
+    [Fact]
+    public void AnUnknownNameIsSeenAndToldOnce()
+    {
+        folder.Write("a.txt", "block @box plain");
+        var canvas = Draw(new Sprite("blokc", 20, 20));
+        Assert.NotEqual(Color.Black, canvas[512 - 10, 384 + 10]);
+        Draw(new Sprite("blokc", 30, 30));
+        Assert.Single(Errors, line => line.Contains("\"blokc\""));
+        Errors.Clear();
+    }
+
+    [Fact]
+    public void OldBitmapsMakeRoomForNewOnes()
+    {
+        folder.Write("a.txt", "block @box plain");
+        var sprite = new Sprite("block", 10, 10);
+        using var canvas = Show(sprite, default);
+        for (int i = 0; i < 60; i++)
+        {
+            sprite.Size = new Vector2(500 + i, 500);
+            canvas.DrawAll();
+            Assert.True(PictureCache.Bytes < 110 << 20);
+        }
+        Assert.Equal(Color.White, canvas[512, 384]);
+    }
+
+    private OffscreenCanvas Draw(Sprite sprite, Vector2 place = default)
+    {
+        var canvas = Show(sprite, place);
+        canvas.DrawAll();
+        return canvas;
+    }
+
+    private OffscreenCanvas Show(Sprite sprite, Vector2 place)
+    {
+        folder.Load();
+        World.Reset();
+        new SceneObject("shown") { Position = place }.Add(sprite);
+        World.Frame();
+        return new OffscreenCanvas();
+    }
+}
