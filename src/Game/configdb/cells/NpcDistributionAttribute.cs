@@ -1,0 +1,20 @@
+namespace Gorvath;
+
+/// <summary>Who may trade on a range of floors.</summary>
+[DBTableAttr("npc_distribution_templete")]
+public sealed class NpcDistributionAttribute : DbObjectBase<NpcDistributionAttribute>
+{
+    [DBFieldAttr("id")] public int id;
+    [DBFieldAttr("min_floor")] public int minFloor;
+    [DBFieldAttr("max_floor")] public int maxFloor;
+    [DBFieldAttr("appear_nums")] public int appearNums;
+
+    public List<NpcAttribute> npcList = [];
+
+    public static NpcDistributionAttribute? GetByFloor(int index)
+    {
+        var row = GetDataFromDb([new TripleItem("min_floor", "<=", $"{index}"), new TripleItem("max_floor", ">=", $"{index}")])?[0];
+        if (row != null) row.npcList = NpcGroupAttribute.GetNpcListByMainId(row.id);
+        return row;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Gorvath;
+
+public sealed class EquipManualSkillAttribute : SkillBaseAttribute
+{
+    public EquipManualSkillType type;
+    public float intelligencePlus;
+}

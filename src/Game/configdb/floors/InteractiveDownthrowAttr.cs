@@ -1,0 +1,4 @@
+namespace Gorvath;
+
+[DBTableAttr("interactive_templete_downthrow")]
+public sealed class InteractiveDownthrowAttr : InteractiveAttribute;

@@ -1,0 +1,4 @@
+namespace Gorvath;
+
+[DBTableAttr("monster_elite_affix_distribution_templete_downthrow")]
+public sealed class MonsterEliteAffixDistributionDownthrowAttr : MonsterEliteAffixDistributionAttr;

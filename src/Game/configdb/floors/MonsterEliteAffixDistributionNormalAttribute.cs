@@ -1,0 +1,8 @@
+namespace Gorvath;
+
+public abstract class MonsterEliteAffixDistributionNormalAttribute : DbObjectBase<MonsterEliteAffixDistributionNormalAttr>
+{
+    /// <summary>Difficulties are compared as texts: rows of eHell serve all, those of eNormal only normal runs.</summary>
+    public static List<MonsterAffixAttribute> GetByFloor(int index) =>
+        [.. (GetDataFromDb([new TripleItem("floor_min", "<=", $"{index}"), new TripleItem("floor_max", ">=", $"{index}"), new TripleItem("scene_mode", "<=", $"{GameData.sceneMode}")]) ?? []).Select(static row => EliteMonsterAffixTemplete.GetAffixById(row.affixId))];
+}

@@ -1,0 +1,4 @@
+namespace Gorvath;
+
+[DBTableAttr("scene_level_infinite")]
+public sealed class SceneInfiniteAttr : SceneAttribute;

@@ -1,0 +1,7 @@
+namespace Gorvath;
+
+public abstract class SceneNormalAttribute : DbObjectBase<SceneAttribute>
+{
+    public static SceneAttribute? GetByFloorAndMode(int index, SceneMode mode) =>
+        GetDataFromDb([new TripleItem("floor_index", "=", $"{index}"), new TripleItem("mode", "=", $"{mode}")])?[0];
+}

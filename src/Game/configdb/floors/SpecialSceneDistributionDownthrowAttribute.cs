@@ -1,0 +1,13 @@
+namespace Gorvath;
+
+public abstract class SpecialSceneDistributionDownthrowAttribute : DbObjectBase<SpecialSceneDistributionDownthrow>
+{
+    public static List<int> GetAllId() => GetAllDataFromDb()?.ConvertAll(static row => row.id) ?? [];
+
+    public static SpecialSceneDistributionAttribute? GetByFloor(int index)
+    {
+        var row = GetDataFromDb([new TripleItem("min_floor", "<=", $"{index}"), new TripleItem("max_floor", ">=", $"{index}")])?[0];
+        if (row != null) row.sceneList = SpecialSceneGroupDownthrowAttribute.GetSpecialSceneListByMainId(row.id);
+        return row;
+    }
+}

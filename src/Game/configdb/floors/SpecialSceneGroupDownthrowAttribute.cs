@@ -1,0 +1,10 @@
+namespace Gorvath;
+
+public abstract class SpecialSceneGroupDownthrowAttribute : DbObjectBase<SpecialSceneGroupDownthrow>
+{
+    public static List<SpecialSceneGroupDownthrow>? GetListByMainId(int mainId) =>
+        GetWhere("main_id", mainId);
+
+    public static List<SpecialSceneAttribute> GetSpecialSceneListByMainId(int mainId) =>
+        [.. (GetListByMainId(mainId) ?? []).Select(static row => SpecialSceneAttribute.GetByType(row.sceneType)).OfType<SpecialSceneAttribute>()];
+}

@@ -1,0 +1,13 @@
+namespace Gorvath;
+
+/// <summary>Texts for the keys that rows hold.</summary>
+public static class LanguageTable
+{
+    /// <summary>A missing key ends the load and is named.</summary>
+    public static string Text(string key) =>
+        GameData.localizationDBMap is { } map && map.TryGetValue(key, out string? text) ? text
+        : throw new DbException($"the language table has no text for \"{key}\"");
+
+    /// <summary>The same for columns that may be empty.</summary>
+    public static string TextIfAny(string key) => key.Length == 0 ? key : Text(key);
+}

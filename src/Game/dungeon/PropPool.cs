@@ -1,0 +1,8 @@
+namespace Gorvath;
+
+/// <summary>Which props drop on a floor.</summary>
+public static partial class PropPool
+{
+    /// <summary>The sum of the weights of all props that can drop.</summary>
+    public static int dropPoolBase;
+}

@@ -1,0 +1,41 @@
+namespace Gorvath;
+
+/// <summary>The state of the running game. It is split by topic; everything here belongs to the run or to the program.</summary>
+public static partial class GameData
+{
+    public static GameMode gameMode = GameMode.eNormal;
+
+    /// <summary>The conquest of the run.</summary>
+    public static ConquerType selectedConquer;
+
+    /// <summary>False while the floor being entered is the restored one of a continued run.</summary>
+    public static bool isNewGame = true;
+
+    /// <summary>The one local player.</summary>
+    public static string talvoId = "talvo_001";
+    public static SceneType curSceneType = SceneType.eMain;
+    public static int currentLevel;
+
+    private static SceneMode difficulty = SceneMode.eNormal;
+
+    /// <summary>The difficulty. What the cached props and gods take from it follows at once.</summary>
+    public static SceneMode sceneMode
+    {
+        get => difficulty;
+        set
+        {
+            if (difficulty == value) return;
+            difficulty = value;
+            foreach (var prop in propMap?.Values ?? Enumerable.Empty<PropAttribute>()) prop.InitGroup();
+            foreach (var god in godMap?.Values ?? Enumerable.Empty<GodAttribute>()) god.InitGroup();
+        }
+    }
+
+    public static int GetCurrentLevel() => currentLevel;
+
+    public static void SetCurrentLevel(int lvl) => currentLevel = lvl;
+
+    public static void ResetCurrentLevel() => currentLevel = 0;
+
+    public static bool IsInitialLevel() => currentLevel == 0;
+}

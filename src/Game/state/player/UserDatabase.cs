@@ -1,0 +1,6 @@
+namespace Gorvath;
+
+public static class UserDatabase
+{
+    public static void Logout() => DbManager.CloseDBConnection();
+}
