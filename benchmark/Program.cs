@@ -1,7 +1,8 @@
 using Gorvath.Benchmark;
 
-// dotnet run -c Release --project benchmark [drawing|start]
+// dotnet run -c Release --project benchmark [drawing|pictures|start]
 string what = args.FirstOrDefault() ?? "drawing";
 if (what == "drawing") DrawingBenchmark.Run();
+else if (what == "pictures") PictureBenchmark.Run();
 else if (what == "start") StartBenchmark.Run();
-else Console.Error.WriteLine($"There is no benchmark '{what}': drawing, start");
+else Console.Error.WriteLine($"There is no benchmark '{what}': drawing, pictures, start");

@@ -7,7 +7,7 @@ namespace Gorvath.Engine;
 public sealed record PictureFile(
     IReadOnlyList<KeyValuePair<string, ReadOnlyMemory<byte>>> Silhouettes, IReadOnlyList<KeyValuePair<string, PictureRecipe>> Recipes)
 {
-    private const int Form = 1; // counts changes of the form
+    private const int Form = 2; // counts changes of the form
 
     public static PictureFile Read(byte[] data)
     {
@@ -27,9 +27,9 @@ public sealed record PictureFile(
             string name = reader.ReadString();
             var size = new Vector2(reader.ReadSingle(), reader.ReadSingle());
             var tone = (PictureTone)reader.ReadByte();
-            var layers = new PictureLayer[reader.ReadByte()];
-            for (int k = 0; k < layers.Length; k++) layers[k] = ReadLayer(reader);
-            recipes[i] = new(name, new PictureRecipe(size, layers, tone));
+            int start = (int)reader.BaseStream.Position + sizeof(int), length = reader.ReadInt32();
+            reader.BaseStream.Position += length;
+            recipes[i] = new(name, new PictureRecipe(size, new Lazy<IReadOnlyList<PictureLayer>>(() => ReadLayers(data, start, length)), tone)); // most are never drawn in one run
         }
         return new PictureFile(silhouettes, recipes);
     }
@@ -52,9 +52,24 @@ public sealed record PictureFile(
             writer.Write(recipe.Size.X);
             writer.Write(recipe.Size.Y);
             writer.Write((byte)recipe.Tone);
-            writer.Write((byte)recipe.Layers.Count);
-            foreach (var layer in recipe.Layers) WriteLayer(writer, layer);
+            var layers = new MemoryStream();
+            using (var inner = new BinaryWriter(layers, Encoding.UTF8))
+            {
+                inner.Write((byte)recipe.Layers.Count);
+                foreach (var layer in recipe.Layers) WriteLayer(inner, layer);
+            }
+            byte[] bytes = layers.ToArray();
+            writer.Write(bytes.Length);
+            writer.Write(bytes);
         }
+    }
+
+    private static PictureLayer[] ReadLayers(byte[] data, int start, int length)
+    {
+        using var reader = new BinaryReader(new MemoryStream(data, start, length), Encoding.UTF8);
+        var layers = new PictureLayer[reader.ReadByte()];
+        for (int i = 0; i < layers.Length; i++) layers[i] = ReadLayer(reader);
+        return layers;
     }
 
     private static PictureLayer ReadLayer(BinaryReader reader) => new()

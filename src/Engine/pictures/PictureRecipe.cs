@@ -9,16 +9,22 @@ public sealed class PictureRecipe : Look
     private const float SilhouetteShare = 0.94f;
     private const float GlowReach = 5;
 
-    private Vector2 size = new(32, 32);
+    private readonly Vector2 size;
+    private readonly Lazy<IReadOnlyList<PictureLayer>> layers;
 
     public PictureRecipe(Vector2 size, IReadOnlyList<PictureLayer> layers, PictureTone tone = PictureTone.None)
+        : this(size, new Lazy<IReadOnlyList<PictureLayer>>(layers), tone)
+    {
+    }
+
+    internal PictureRecipe(Vector2 size, Lazy<IReadOnlyList<PictureLayer>> layers, PictureTone tone)
     {
         this.size = size;
-        Layers = layers;
+        this.layers = layers;
         Tone = tone;
     }
 
-    public IReadOnlyList<PictureLayer> Layers { get; }
+    public IReadOnlyList<PictureLayer> Layers => layers.Value;
     public PictureTone Tone { get; }
 
     public override Vector2 Size => size;
