@@ -31,6 +31,18 @@ public static class Looks
         Pictures.Register("hall", new HallLook());
         RegisterRooms();
         RegisterPortraits();
+        Gate("exit", 0x48a09c);
+        Gate("side", 0x4a9a5a);
+        Gate("arena", 0xa83c48);
+        Gate("carnival", 0x9a58b8);
+        Gate("turnover", 0x5a64b8);
+    }
+
+    /// <summary>gate_exit_1 is shut, gate_exit_6 open.</summary>
+    private static void Gate(string name, uint depth)
+    {
+        const int steps = 6;
+        for (int i = 0; i < steps; i++) Pictures.Register($"gate_{name}_{i + 1}", new GateLook(Color.Hex(depth), i / (steps - 1f)));
     }
 
     /// <summary>Behind the board of each kind of level, and behind the shops.</summary>

@@ -13,7 +13,7 @@ public sealed class RoomLook(Color light, Color dark, params string[] shapes) : 
     {
         var grain = new Grain(7);
         var whole = Box.Around(Vector2.Zero, size);
-        painter.FillBox(whole, Brush.Round(0, 0, size.X * 0.52f, light, Color.Lerp(light, dark, 0.65f), dark));
+        painter.FillBox(whole, Brush.Round(0, 0, size.X * 0.6f, light, Color.Lerp(light, dark, 0.5f), dark));
         int row = 0;
         for (float y = whole.Bottom; y < whole.Top; y += 26, row++)
         {
@@ -26,6 +26,6 @@ public sealed class RoomLook(Color light, Color dark, params string[] shapes) : 
             float side = i % 2 == 0 ? -1 : 1, height = i < 2 ? 66 : -86;
             painter.Silhouette(shapes[i], side * (size.X / 2 - 64), height, 150, ghostly.WithAlpha(0.13f), ghostly.WithAlpha(0.03f), 0, isFlipped: side > 0);
         }
-        painter.Vignette(whole, 0.45f);
+        painter.Vignette(whole, 0.35f);
     }
 }
