@@ -47,6 +47,14 @@ public sealed class Painter
         return scope;
     }
 
+    /// <summary>Until the scope ends everything is narrower, as on a thing that turns away.</summary>
+    public Scope Squeezed(float width)
+    {
+        var scope = new Scope(canvas, canvas.Save());
+        canvas.Scale(width, 1);
+        return scope;
+    }
+
     /// <summary>Nothing is drawn outside the shape until the scope ends.</summary>
     public Scope Within(Shape shape)
     {

@@ -31,18 +31,40 @@ public static class Looks
         Pictures.Register("hall", new HallLook());
         RegisterRooms();
         RegisterPortraits();
+        RegisterSequences();
+    }
+
+    /// <summary>Frames are numbered in two digits, so that their names sort in the order of time.</summary>
+    private static void RegisterSequences()
+    {
         Gate("exit", 0x48a09c);
         Gate("side", 0x4a9a5a);
         Gate("arena", 0xa83c48);
         Gate("carnival", 0x9a58b8);
         Gate("turnover", 0x5a64b8);
+        const int coinTurn = 14; // the eighth frame shows the back
+        for (int i = 0; i < coinTurn; i++) Pictures.Register($"coin_rotate_{i + 1:00}", new CoinLook(i / (float)coinTurn));
+        Sequence("soul_trap_1", "trap_soul", Appearance.Leaves);
+        Sequence("soul_trap_2", "trap_soul_2", Appearance.Leaves);
+        Sequence("spike_trap", "trap_spike", Appearance.Rises);
+        Sequence("venom_trap", "trap_venom", Appearance.Rises);
+        Sequence("acid_trap", "trap_acid", Appearance.Spreads);
+        Sequence("rock_trap", "trap_rock", Appearance.Falls);
+        Sequence("floor_broken_1", "chasm", Appearance.Spreads);
+        Sequence("floor_broken_2", "chasm_2", Appearance.Spreads);
     }
 
-    /// <summary>gate_exit_1 is shut, gate_exit_6 open.</summary>
+    private static void Sequence(string name, string picture, Appearance how)
+    {
+        const int steps = 10;
+        for (int i = 1; i <= steps; i++) Pictures.Register($"{name}_{i:00}", new MomentLook(picture, how, i / (float)steps));
+    }
+
+    /// <summary>gate_exit_01 is shut, gate_exit_06 open.</summary>
     private static void Gate(string name, uint depth)
     {
         const int steps = 6;
-        for (int i = 0; i < steps; i++) Pictures.Register($"gate_{name}_{i + 1}", new GateLook(Color.Hex(depth), i / (steps - 1f)));
+        for (int i = 0; i < steps; i++) Pictures.Register($"gate_{name}_{i + 1:00}", new GateLook(Color.Hex(depth), i / (steps - 1f)));
     }
 
     /// <summary>Behind the board of each kind of level, and behind the shops.</summary>
