@@ -1,0 +1,3 @@
+namespace Gorvath.ContentTool;
+
+internal sealed class FormulaException(string what) : Exception(what);
