@@ -190,8 +190,19 @@ internal sealed class TableReader(string folder, Faults faults)
         string[] lines = File.ReadAllLines(file);
         for (int i = 0; i < lines.Length; i++)
         {
-            string text = lines[i].TrimEnd();
-            if (text.Length > 0 && text.TrimStart()[0] != '#') yield return (new Place(file, i + 1), text);
+            string text = lines[i][..CommentStart(lines[i])].TrimEnd();
+            if (text.Length > 0) yield return (new Place(file, i + 1), text);
         }
+    }
+
+    private static int CommentStart(string line)
+    {
+        bool isQuoted = false;
+        for (int i = 0; i < line.Length; i++)
+        {
+            if (line[i] == '"') isQuoted = !isQuoted;
+            if (line[i] == '#' && !isQuoted && (i == 0 || char.IsWhiteSpace(line[i - 1]))) return i;
+        }
+        return line.Length;
     }
 }

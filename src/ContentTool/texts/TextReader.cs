@@ -24,8 +24,8 @@ internal static class TextReader
                     continue;
                 }
                 string[] parts = line.Trim().Split((char[]?)null, 2, StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
-                if (current is null || parts.Length != 2 || !Languages.Contains(parts[0])) faults.Add(place, $"a text is a language ({string.Join(' ', Languages)}) and its words, below a key");
-                else current.Languages[parts[0]] = parts[1];
+                if (current is null || !Languages.Contains(parts[0])) faults.Add(place, $"a text is a language ({string.Join(' ', Languages)}) and its words, below a key");
+                else current.Languages[parts[0]] = parts.ElementAtOrDefault(1) ?? "";
             }
         }
         foreach (var entry in entries.Values) Check(entry, faults);
@@ -35,8 +35,8 @@ internal static class TextReader
     private static void Check(TextEntry entry, Faults faults)
     {
         string english = entry.Languages.GetValueOrDefault("en", ""), chinese = entry.Languages.GetValueOrDefault("zh", "");
-        if (english == "") faults.Add(entry.Place, $"\"{entry.Key}\" has no English text (en)");
-        if (chinese == "") faults.Add(entry.Place, $"\"{entry.Key}\" has no Chinese text (zh)");
+        if (!entry.Languages.ContainsKey("en")) faults.Add(entry.Place, $"\"{entry.Key}\" has no English text (en)");
+        if (!entry.Languages.ContainsKey("zh")) faults.Add(entry.Place, $"\"{entry.Key}\" has no Chinese text (zh)");
         if (english.Any(IsHan)) faults.Add(entry.Place, $"the English text of \"{entry.Key}\" holds Chinese");
         if (LatinWord(chinese) is { } word) faults.Add(entry.Place, $"the Chinese text of \"{entry.Key}\" holds the word \"{word}\"");
         if (Holes(english) != Holes(chinese)) faults.Add(entry.Place, $"the texts of \"{entry.Key}\" take different values: {Holes(english)} and {Holes(chinese)}");
