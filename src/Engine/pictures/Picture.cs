@@ -7,6 +7,7 @@ namespace Gorvath.Engine;
 public sealed class Picture
 {
     private float overhang = -1;
+    private Task next = Task.CompletedTask;
 
     internal Picture(string name, Look look) => (Name, Look) = (name, look);
 
@@ -51,7 +52,9 @@ public sealed class Picture
             int left = Round(area.Left * scale + matrix.TransX), top = Round(area.Top * scale + matrix.TransY);
             int right = Round(area.Right * scale + matrix.TransX), bottom = Round(area.Bottom * scale + matrix.TransY);
             if (right <= left || bottom <= top) return;
-            var exact = PictureCache.Get(this, new SKSizeI(right - left, bottom - top), measure * scale);
+            var pixels = new SKSizeI(right - left, bottom - top);
+            if (Pictures.DrawsAhead && TryDrawEarlier(canvas, area, pixels, measure * scale, paint)) return;
+            var exact = PictureCache.Get(this, pixels, measure * scale);
             canvas.Save();
             canvas.ResetMatrix();
             canvas.DrawImage(exact.Image, left - exact.Margin, top - exact.Margin, SKSamplingOptions.Default, paint);
@@ -62,6 +65,26 @@ public sealed class Picture
         var near = PictureCache.Get(this, size, measure * step);
         float margin = near.Margin / step;
         canvas.DrawImage(near.Image, SKRect.Inflate(area, margin, margin), new SKSamplingOptions(SKFilterMode.Linear), paint);
+    }
+
+    /// <summary>
+    /// While the window is being resized, a slow picture shows its last bitmap, stretched, until the new one has been drawn
+    /// in the background.
+    /// </summary>
+    private bool TryDrawEarlier(SKCanvas canvas, SKRect area, SKSizeI pixels, float unit, SKPaint? paint)
+    {
+        if (PictureCache.Find(this, pixels, unit) != null || PictureCache.Latest(this) is not { IsSlow: true } earlier) return false;
+        if (next.IsCompleted)
+        {
+            next = Task.Run(() =>
+            {
+                PictureCache.Prepare(this, pixels, unit);
+                Pictures.TellReady();
+            });
+        }
+        float margin = earlier.Margin * area.Width / earlier.Size.Width;
+        canvas.DrawImage(earlier.Image, SKRect.Inflate(area, margin, margin), new SKSamplingOptions(SKFilterMode.Linear), paint);
+        return true;
     }
 
     /// <summary>

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using SkiaSharp;
 
@@ -6,8 +7,11 @@ namespace Gorvath.Engine;
 /// <summary>A picture drawn for one size in pixels.</summary>
 internal sealed class PictureBitmap
 {
+    private const double FrameTime = 1000.0 / Clock.StepsPerSecond;
+
     public PictureBitmap(Picture picture, SKSizeI size, float unit)
     {
+        long start = Stopwatch.GetTimestamp();
         Size = size;
         Unit = unit;
         Margin = (int)MathF.Ceiling(picture.Overhang * unit);
@@ -18,7 +22,11 @@ internal sealed class PictureBitmap
         canvas.Scale(unit);
         picture.Look.Draw(new Painter(canvas), new Vector2(size.Width, size.Height) / unit);
         Image = surface.Snapshot();
+        IsSlow = Stopwatch.GetElapsedTime(start).TotalMilliseconds > FrameTime;
     }
+
+    /// <summary>Drawing it takes longer than a frame lasts.</summary>
+    public bool IsSlow { get; }
 
     public SKSizeI Size { get; }
 

@@ -5,7 +5,7 @@ namespace Gorvath.Engine;
 /// <summary>The drawn bitmaps of all pictures. The least lately used ones go when there are too many.</summary>
 internal static class PictureCache
 {
-    private const long MostBytes = 96 << 20;
+    private const long MostBytes = 64 << 20;
 
     private static readonly Lock Guard = new();
     private static long bytes, uses;
@@ -35,7 +35,13 @@ internal static class PictureCache
         }
     }
 
-    private static PictureBitmap? Find(Picture picture, SKSizeI size, float unit)
+    /// <summary>The one that was used last, of any size.</summary>
+    public static PictureBitmap? Latest(Picture picture)
+    {
+        lock (Guard) return picture.Bitmaps.MaxBy(static bitmap => bitmap.UsedAt);
+    }
+
+    public static PictureBitmap? Find(Picture picture, SKSizeI size, float unit)
     {
         lock (Guard)
         {

@@ -12,6 +12,10 @@ public static class Pictures
     private static readonly Picture Placeholder = new("", new MissingLook());
 
     private static bool isLoaded;
+    private static int ready;
+
+    /// <summary>Set by the window: better a soft picture now than a sharp one that holds up the frame.</summary>
+    internal static bool DrawsAhead { get; set; }
 
     /// <summary>What the build has made of <c>content/pictures</c> is read on its first use.</summary>
     private static Dictionary<string, Picture> Loaded
@@ -43,6 +47,8 @@ public static class Pictures
     /// <summary>A picture that code draws; it takes the place of one of the table.</summary>
     public static void Register(string name, Look look) => Known[name] = new Picture(name, look);
 
+    internal static void Unregister(string name) => Known.Remove(name);
+
     public static Picture? Find(string name) => Loaded.GetValueOrDefault(name);
 
     /// <summary>For an unknown name a placeholder that nobody overlooks, and one line in the log.</summary>
@@ -55,6 +61,11 @@ public static class Pictures
         }
         return Placeholder;
     }
+
+    internal static void TellReady() => Interlocked.Exchange(ref ready, 1);
+
+    /// <summary>Whether a picture that was shown softly can now be shown as it should be.</summary>
+    internal static bool TakeReady() => Interlocked.Exchange(ref ready, 0) != 0;
 
     public static IReadOnlyCollection<Picture> All => Loaded.Values;
 

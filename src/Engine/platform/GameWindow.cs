@@ -43,6 +43,7 @@ public sealed unsafe class GameWindow : IDisposable
         App.ReadClipboard = static () => SDL_GetClipboardText() ?? "";
         App.Raised += Raise;
         TakeSize();
+        Pictures.DrawsAhead = true;
         SoundMixer.Output = new SoundOutput();
     }
 
@@ -99,6 +100,7 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>What the window does for the game beside showing it.</summary>
     private void Serve()
     {
+        if (Pictures.TakeReady()) Renderer.Forget();
         if (!hasPads && Clock.Frame > Clock.StepsPerSecond) hasPads = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD) || true; // slow, so not at the start
         bool wantsText = TextField.Focused != null;
         if (wantsText == takesText) return;

@@ -81,9 +81,49 @@ public sealed class PictureTests : GameTest
         {
             sprite.Size = new Vector2(500 + i, 500);
             canvas.DrawAll();
-            Assert.True(PictureCache.Bytes < 110 << 20);
+            Assert.True(PictureCache.Bytes < 80 << 20);
         }
         Assert.Equal(Color.White, canvas[512, 384]);
+    }
+
+    [Fact]
+    public void ASlowPictureIsSoftWhileTheWindowGrows()
+    {
+        var look = new SlowLook();
+        Pictures.Register("slow", look);
+        var sprite = new Sprite("slow", 100, 100);
+        using var canvas = Show(sprite, default);
+        canvas.DrawAll();
+        Pictures.DrawsAhead = true;
+        try
+        {
+            sprite.Size = new Vector2(120, 120);
+            canvas.DrawAll();
+            Assert.Equal(Color.White, canvas[512 - 118, 384]); // the old bitmap, stretched
+            Assert.True(SpinWait.SpinUntil(Pictures.TakeReady, 5000));
+            int drawn = look.Drawn;
+            canvas.DrawAll();
+            Assert.Equal((2, 2), (drawn, look.Drawn));
+        }
+        finally
+        {
+            Pictures.DrawsAhead = false;
+            Pictures.Unregister("slow");
+        }
+    }
+
+    private sealed class SlowLook : Look
+    {
+        public int Drawn { get; private set; }
+
+        public override Vector2 Size => new(100, 100);
+
+        public override void Draw(Painter painter, Vector2 size)
+        {
+            Drawn++;
+            Thread.Sleep(30);
+            painter.FillBox(Box.Around(Vector2.Zero, size), Color.White);
+        }
     }
 
     private OffscreenCanvas Draw(Sprite sprite, Vector2 place = default)
