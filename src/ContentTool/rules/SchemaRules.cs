@@ -16,6 +16,7 @@ internal static class SchemaRules
                 faults.Add(place, $"the game reads the table {mark.tableName}, which is missing");
                 continue;
             }
+            if (type == typeof(HeroPassiveSkillAttribute)) continue; // read through a join: the skill's own table has its columns
             foreach (string column in Columns(type).Where(column => !table.Columns.Exists(known => known.Name == column)))
                 faults.Add(place, $"the game reads the column {column} of {mark.tableName}, which is missing");
         }
