@@ -90,9 +90,8 @@ internal sealed class PictureDraft(string name)
                 (whole.Scale, whole.Y) = (0.9f, size.Y * 0.03f);
                 return new PictureRecipe(size, [Ground(), whole]);
             default: // broken
-                whole.Tone = PictureTone.Grey;
                 var cracks = new PictureLayer { Kind = LayerKind.Cracks, Light = Color.Hex(0x8a8090), Dark = Painter.Ink, Seed = name.Length * 7 + name[^1] };
-                return new PictureRecipe(size, [whole, cracks]);
+                return new PictureRecipe(size, [whole, cracks], PictureTone.Grey);
         }
     }
 

@@ -70,6 +70,13 @@ public sealed class Painter
         return new Scope(canvas, canvas.SaveLayer(paint));
     }
 
+    /// <summary>What is drawn until the scope ends shows only where the picture has something already.</summary>
+    public Scope OnTop()
+    {
+        using var paint = new SKPaint { BlendMode = SKBlendMode.SrcATop };
+        return new Scope(canvas, canvas.SaveLayer(paint));
+    }
+
     /// <summary>What is drawn until the scope ends changes its colours.</summary>
     internal Scope Toned(PictureTone tone)
     {

@@ -89,7 +89,8 @@ internal static class LayerShapes
     {
         var grain = new Grain(layer.Seed);
         const int branches = 3;
-        using var inside = painter.Within(Shape.Box(box, MathF.Max(layer.Radius, 3)));
+        using var inside = painter.Within(Shape.Box(box));
+        using var onTop = painter.OnTop();
         var middle = new Vector2(grain.Next(-0.15f, 0.15f), grain.Next(-0.15f, 0.15f)) * box.Size;
         float turn = grain.Next(0, MathF.Tau);
         for (int i = 0; i < branches; i++)
