@@ -12,6 +12,7 @@ internal static class DataBuild
         var rowTexts = TextReader.Read(Path.Combine(content, "texts", "rows"), faults);
         var uiTexts = TextReader.Read(Path.Combine(content, "texts", "ui"), faults);
         ValueRules.Check(tables, rowTexts, faults);
+        PictureRules.Check(tables, PictureTable.Names(content), faults);
         CodeKeys.Check(sources, uiTexts, faults);
         foreach (var rule in AllRules.All) rule(tables, faults);
         foreach (string line in faults.Lines) Console.Error.WriteLine(line);

@@ -18,6 +18,10 @@ public static class PictureTable
         return faults;
     }
 
+    /// <summary>All names of the table, for rows that use them.</summary>
+    public static IReadOnlyCollection<string> Names(string contentDir) =>
+        Make(ReadTexts(contentDir), new Dictionary<string, string>()).File.Recipes.Select(static recipe => recipe.Key).ToHashSet();
+
     /// <param name="texts">Each file's name with its text.</param>
     /// <param name="silhouettes">SVG path data by name.</param>
     internal static (PictureFile File, IReadOnlyDictionary<string, string> Places, IReadOnlyList<string> Faults) Make(
