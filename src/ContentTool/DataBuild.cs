@@ -27,4 +27,18 @@ internal static class DataBuild
         File.WriteAllBytes(Path.Combine(output, "ff"), CommonUtils.EncryptData(File.ReadAllBytes(database)));
         return 0;
     }
+
+    /// <summary>The language files and the settings alone: the game starts with them while rows are still being written.</summary>
+    public static int RunTexts(string content, string output)
+    {
+        var faults = new Faults();
+        var rowTexts = TextReader.Read(Path.Combine(content, "texts", "rows"), faults);
+        var uiTexts = TextReader.Read(Path.Combine(content, "texts", "ui"), faults);
+        foreach (string line in faults.Lines) Console.Error.WriteLine(line);
+        if (faults.Count > 0) return 1;
+        Directory.CreateDirectory(output);
+        LanguageFiles.Write(output, rowTexts, uiTexts);
+        File.Copy(Path.Combine(content, "settings", "config.txt"), Path.Combine(output, "config.txt"), overwrite: true);
+        return 0;
+    }
 }

@@ -4,6 +4,8 @@ switch (args)
 {
     case ["data", var content, var sources, var output]:
         return DataBuild.Run(content, sources, output);
+    case ["texts", var content, var output]:
+        return DataBuild.RunTexts(content, output);
     case ["pictures", var content, var modules, var file]:
         var faults = PictureTable.Build(content, modules, file);
         foreach (string fault in faults) Console.Error.WriteLine($"{Path.Combine(content, fault.Replace("): ", "): error CONTENT: "))}");

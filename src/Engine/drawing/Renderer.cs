@@ -9,14 +9,15 @@ public static class Renderer
     private static readonly DrawList List = new();
     private static DrawItem[]? shown;
 
-    /// <summary>Widgets under a point, uppermost first.</summary>
-    internal static IEnumerable<Widget> Under(Vector2 point)
+    /// <summary>The uppermost hit box under a point.</summary>
+    internal static HitBox? HitAt(Vector2 point)
     {
         var items = List.Items;
         for (int i = items.Count - 1; i >= 0; i--)
         {
-            if (items[i].Contains(point)) yield return items[i].Widget;
+            if (items[i].Widget is HitBox box && items[i].Contains(point)) return box;
         }
+        return null;
     }
 
     /// <summary>The whole picture into a PNG file, of any size.</summary>

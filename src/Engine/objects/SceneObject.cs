@@ -72,7 +72,7 @@ public sealed class SceneObject : IMortal
     /// <summary>Degrees, counter-clockwise.</summary>
     public float Rotation { get => rotation; set => Change(ref rotation, value); }
 
-    /// <summary>Draws above all lower layers. Children made later take it over.</summary>
+    /// <summary>Draws above all lower layers. What comes below it later takes it over.</summary>
     public int Layer { get => layer; set => Change(ref layer, value); }
 
     public SceneObject Root => Parent?.Root ?? this;
@@ -187,6 +187,7 @@ public sealed class SceneObject : IMortal
             if (above == this) throw new InvalidOperationException($"'{name}' can't be its own parent");
         }
         Unlink();
+        TakeLayer(Parent?.layer ?? 0, parent?.layer ?? 0);
         Parent = parent;
         if (parent is null) World.AddRoot(this);
         else parent.children.Add(this);
@@ -288,6 +289,14 @@ public sealed class SceneObject : IMortal
         foreach (var child in children) child.Free();
         foreach (var component in components) component.Free();
         IsGone = true;
+    }
+
+    /// <summary>What has a layer of its own keeps it, with all below.</summary>
+    private void TakeLayer(int old, int now)
+    {
+        if (layer != old || old == now) return;
+        layer = now;
+        foreach (var child in children) child.TakeLayer(old, now);
     }
 
     private void MarkLeaving()

@@ -35,6 +35,10 @@ public static class Scenes
         {
             World.BuildTrees(Builders[load.Name]);
         }
+        catch (Exception e)
+        {
+            Log.Error($"the scene '{load.Name}'", e);
+        }
         finally
         {
             load.IsDone = true;

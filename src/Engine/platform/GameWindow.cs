@@ -102,6 +102,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         if (Pictures.TakeReady()) Renderer.Forget();
         if (!hasPads && Clock.Frame > Clock.StepsPerSecond) hasPads = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD) || true; // slow, so not at the start
+        if (Clock.Frame % Clock.StepsPerSecond == 0) OneProgram.Answer();
         bool wantsText = TextField.Focused != null;
         if (wantsText == takesText) return;
         takesText = wantsText;

@@ -134,14 +134,7 @@ public static class Pointer
         foreach (var one in Targets(now)) one.OnPointerHover(true);
     }
 
-    private static SceneObject? Find(Vector2 point)
-    {
-        foreach (var widget in Renderer.Under(point))
-        {
-            if (widget is HitBox) return widget.Owner;
-        }
-        return null;
-    }
+    private static SceneObject? Find(Vector2 point) => Renderer.HitAt(point)?.Owner;
 
     private static IEnumerable<IPointerTarget> Targets(SceneObject? one)
     {

@@ -4,7 +4,7 @@ namespace Gorvath.Engine;
 /// Shows a state on the object's sprite and passes the click on. Looks that are not named are the pictures
 /// NAME_hover, NAME_pressed and NAME_off where they exist.
 /// </summary>
-public sealed class Button : Component, IPointerTarget
+public class Button : Component, IPointerTarget
 {
     private bool isOver, isPressed, isUsable = true, isSelected;
     private string normalSprite = "";
@@ -25,6 +25,9 @@ public sealed class Button : Component, IPointerTarget
 
     /// <summary>A left click or a tap.</summary>
     public Action? Clicked { get; set; }
+
+    /// <summary>A left click while it is not usable.</summary>
+    public Action? Refused { get; set; }
 
     /// <summary>While false it looks disabled and refuses clicks.</summary>
     public bool IsUsable
@@ -64,7 +67,7 @@ public sealed class Button : Component, IPointerTarget
 
     public void OnPointerClick(int button)
     {
-        if (button == Input.LeftButton && isUsable) Clicked?.Invoke();
+        if (button == Input.LeftButton) (isUsable ? Clicked : Refused)?.Invoke();
     }
 
     /// <summary>Looks hovered without a pointer: the pad's choice.</summary>
@@ -72,11 +75,16 @@ public sealed class Button : Component, IPointerTarget
 
     protected override void OnStarted() => Show();
 
-    protected override void OnDisabled() => (isOver, isPressed) = (false, false);
+    protected override void OnDisabled()
+    {
+        (isOver, isPressed) = (false, false);
+        Show();
+    }
 
     protected override void OnEnabled() => Show();
 
-    private void Show()
+    /// <summary>Brings the look in line with the state.</summary>
+    protected virtual void Show()
     {
         if (Get<Sprite>() is not { } sprite) return;
         if (normalSprite == "") normalSprite = sprite.SpriteName;

@@ -28,6 +28,9 @@ public abstract class Widget : Component
 
     public int Depth { get => depth; set => Change(ref depth, value); }
 
+    /// <summary>Whether the game keeps a look of its own for each language. Labels always may have one.</summary>
+    public bool VariesByLanguage { get; set; }
+
     /// <summary>The widget's area in units of its object.</summary>
     public Box Bounds => new(-pivot.X * Size.X, -pivot.Y * Size.Y, (1 - pivot.X) * Size.X, (1 - pivot.Y) * Size.Y);
 

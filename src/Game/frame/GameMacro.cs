@@ -1,5 +1,4 @@
 using System.Numerics;
-using Gorvath.Engine;
 
 namespace Gorvath;
 
@@ -58,5 +57,5 @@ public static class GameMacro
 
     public static void SetGrids(int rows, int cols) => (gridRows, gridCols) = (rows, cols);
 
-    private static Vector2 Wide(float wideX, float wideY, float x, float y) => Screen.Ratio > 1.7f ? new Vector2(wideX, wideY) : new Vector2(x, y);
+    private static Vector2 Wide(float wideX, float wideY, float x, float y) => GameData.IsIOS169 ? new Vector2(wideX, wideY) : new Vector2(x, y);
 }

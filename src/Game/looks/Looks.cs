@@ -27,6 +27,7 @@ public static class Looks
         Pictures.Register("door_left", new DoorLook(-1));
         Pictures.Register("door_right", new DoorLook(1));
 
+        Pictures.Register("danger", new DangerLook());
         Pictures.Register("town", new TownLook());
         Pictures.Register("hall", new HallLook());
         RegisterRooms();

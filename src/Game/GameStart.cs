@@ -1,0 +1,57 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>The one place that knows all templates and scenes and the order in which the services start.</summary>
+public static class GameStart
+{
+    /// <summary>Begins the game; frames move it on from there. The window and the tests both use this.</summary>
+    /// <param name="scene">Another scene than the logos, for tests.</param>
+    public static void Begin(string scene = StartScene.LevelName)
+    {
+        Looks.Register();
+        RegisterTemplates();
+        RegisterScenes();
+        MorvaneConfig.GetInstance();
+        Service<SteamWork>();
+        Service<AudioManager>();
+        Service<GameControl>();
+        Service<QuitAppReceiver>();
+        Service<NetWork>();
+        GameScenes.Load(scene);
+    }
+
+    private static void RegisterTemplates()
+    {
+        Templates.Register("ff_config", static () => Carrier(new MorvaneConfig { buildType = BuildType.eRelease }));
+        Templates.Register(GameData.GetBattlePrefabPath("custom_cursor"), static () => Carrier(new CustomCursor()));
+        Root("common_tooltip", CommonTooltip.Build);
+        Root(CommonTooltip.hint, CommonTooltipHint.Build);
+        Root(CommonTooltip.exitGamePanel, CommonTooltipExitGamePanel.Build);
+        Root(CommonTooltip.settingPanel, CommonTooltipSetting.Build);
+    }
+
+    private static void RegisterScenes()
+    {
+        GameScenes.Register(StartScene.LevelName, StartScene.LevelName, StartScene.Build);
+        GameScenes.Register("cartoon", "cartoon_iPhone_UI", CartoonScene.Build);
+        GameScenes.Register("game_logo", "game_logo_iPhone", GameLogoScene.Build);
+        GameScenes.Register("main", "main_iPhone_UI", MainScene.Build);
+    }
+
+    /// <summary>One template serves ordinary and wide screens.</summary>
+    private static void Root(string path, Func<SceneObject> build)
+    {
+        Templates.Register("UI/root_prefab/" + path, build);
+        Templates.Register("UI_iPhone/root_prefab/" + path, build);
+    }
+
+    private static void Service<T>() where T : Component, new() => Templates.Make(static () => Carrier(new T()));
+
+    private static SceneObject Carrier<T>(T component) where T : Component
+    {
+        var root = new SceneObject(typeof(T).Name);
+        root.Add(component);
+        return root;
+    }
+}

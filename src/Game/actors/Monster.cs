@@ -1,0 +1,6 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>A monster on the board.</summary>
+public class Monster : Component;

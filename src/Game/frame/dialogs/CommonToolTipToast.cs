@@ -1,0 +1,48 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>A short message that goes by itself. There is one: a new message takes the place of the old one.</summary>
+public sealed class CommonToolTipToast : QVXPanel
+{
+    private static readonly Vector2 Room = new(28, 11);
+
+    public required Label label;
+    public required Sprite back;
+    public int maxWidth = 316;
+
+    public static SceneObject Build()
+    {
+        var root = new SceneObject("toast", isActive: false);
+        root.Add(new Panel { Depth = 10 });
+        var back = root.AddFrame("frame_toast", 0, 0, 100, 24);
+        back.Owner.Add(new AlphaTween { Duration = 0.12f });
+        var label = back.Owner.AddText("", TextKind.Body);
+        label.Style = label.Style with { Role = FontRole.Strong, Size = 10.5f };
+        root.Add(new CommonToolTipToast { label = label, back = back });
+        return root;
+    }
+
+    /// <param name="delay">Seconds until it goes; the earliest end of several counts.</param>
+    public void Show(string toast, float delay, bool forceCenter)
+    {
+        Owner.SetActive(true);
+        bool isCentered = forceCenter || GameScenes.IsLoaded(GameData.GetMainLevelName());
+        Owner.Position = isCentered ? Vector2.Zero : new Vector2(GameData.IsIOS169 ? -12 : -40, 8); // the middle of the board
+        label.Style = label.Style with { Fit = TextFit.Free };
+        label.Text = toast;
+        if (label.Width > maxWidth) label.Style = label.Style with { Fit = TextFit.Grow, Width = maxWidth };
+        back.Size = label.Size + Room;
+        var tween = back.Get<AlphaTween>()!;
+        tween.Reset();
+        tween.PlayForward();
+        Run(HideLater(delay));
+    }
+
+    private IEnumerator<Wait> HideLater(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        Owner.SetActive(false);
+    }
+}

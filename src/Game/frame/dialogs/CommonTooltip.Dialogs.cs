@@ -1,0 +1,133 @@
+namespace Gorvath;
+
+// Each operation closes its dialog when the first argument is false, and otherwise fills and shows it.
+public sealed partial class CommonTooltip
+{
+    public static readonly string
+        battleItem = "tooltips/normal/battle_item_hint", equipDetail = "tooltips/normal/equipment_detail", hint = "tooltips/normal/hint",
+        propPanel = "tooltips/normal/prop_tips", skillPanel = "tooltips/normal/skill_tips", tombStoneTip = "tooltips/normal/tombstone_hint",
+        treasureBox = "tooltips/normal/treasure_box", selectBox = "tooltips/normal/god_belive", monsterTip = "tooltips/normal/monster_tip",
+        pointModify = "tooltips/normal/point_modify", xBowDirection = "tooltips/normal/xbow_direction", instalMorvane = "tooltips/normal/morvane_give",
+        backpackItemDetail = "tooltips/normal/backpack_item_detail", poemPanel = "tooltips/normal/poem", settingPanel = "tooltips/normal/setting",
+        heroStatusPanel = "tooltips/normal/hero_status", dungeonRewardPanel = "tooltips/normal/dungeon_reward",
+        firstWorshipTipPanel = "tooltips/normal/first_god_worship_panel",
+        gameOver = "tooltips/special/game_over_page", exitGamePanel = "tooltips/special/exit_game",
+        carryOverPanel = "tooltips/special/carryover", runeWordsPanel = "tooltips/special/runewords";
+
+    public void ShowBattleItem(bool show, string name = "", string detail = "", string firstIconName = "", string secondIconName = "", bool isNew = false) =>
+        Show<CommonTooltipBattleItem>(show, battleItem, tip =>
+            (tip.mName, tip.mDetail, tip.mFirstSpriteName, tip.mSecondSpriteName, tip.mIsNew) = (name, detail, firstIconName, secondIconName, isNew));
+
+    public void ShowEquipDetail(bool show, EquipAttribute? equipAttr = null, int displayPrice = 0)
+    {
+        if (show && equipAttr is null) return;
+        Show<CommonTooltipEquipDetail>(show, equipDetail, tip => (tip.equipAttr, tip.displayPrice) = (equipAttr, displayPrice));
+    }
+
+    /// <summary>
+    /// Asks the player something, or tells it when there is no text for cancelling. The answer is a call of
+    /// <c>OnHintButtonClick</c> on the target: 0 to confirm, 1 to cancel.
+    /// </summary>
+    public void ShowHintTip(bool show, string name = "", string detail = "", string confirmBtn = "", string? cancelBtn = null, object? target = null) =>
+        Show<CommonTooltipHint>(show, hint, tip =>
+            (tip.mName, tip.mDetail, tip.mConfirmText, tip.mCancelText, tip.target) = (name, detail, confirmBtn, cancelBtn, target));
+
+    public void ShowPropTip(bool show, PropAttribute? attr = null, bool needDrop = false, int index = 0, int useCount = 0)
+    {
+        if (show && attr is null) return;
+        Show<CommonTooltipProp>(show, propPanel, tip => (tip.attr, tip.needDrop, tip.mIndex, tip.propUseCount) = (attr, needDrop, index, useCount));
+    }
+
+    public void ShowSkillTip(bool show, string skillName = "", string skillDetail = "", string iconName = "", bool isNew = false, int slotIndex = 0) =>
+        Show<CommonTooltipSkill>(show, skillPanel, tip =>
+            (tip.mSkillName, tip.mDetail, tip.mIconName, tip.mIsNew, tip.mSlotIndex) = (skillName, skillDetail, iconName, isNew, slotIndex));
+
+    public void ShowTombStoneTip(bool show, int hp = 0, int mp = 0, EquipAttribute? equip1 = null, EquipAttribute? equip2 = null, object? obj = null) =>
+        Show<CommonTooltipTombStone>(show, tombStoneTip, tip =>
+            (tip.mHp, tip.mMp, tip.mEquipAttr1, tip.mEquipAttr2, tip.mTombObj) = (hp, mp, equip1, equip2, obj));
+
+    public void ShowTreasureBox(bool show, TreasureBoxMainGame? treasureBoxScript = null) =>
+        Show<CommonTooltipTreasureBox>(show, treasureBox, tip => tip.mTreasureBoxScript = treasureBoxScript);
+
+    public void ShowGodBox(bool show, string iconName = "", string detail = "", int costMoney = 0, object? target = null) =>
+        Show<CommonTooltipGodBox>(show, selectBox, tip => (tip.mIconName, tip.mDetail, tip.costCoin, tip.mTarget) = (iconName, detail, costMoney, target));
+
+    public void ShowMonsterTip(bool show, Monster? monster = null, bool isNew = false)
+    {
+        if (show && monster is null) return;
+        Show<CommonTooltipMonster>(show, monsterTip, tip => (tip.mMonsterAttr, tip.mIsNew) = (monster, isNew));
+    }
+
+    public void ShowPointModify(bool show) => Show<PointModifyInit>(show, pointModify);
+
+    public void ShowXbowDirection(bool show, BallistaAuxiliary? xBow = null) =>
+        Show<CommonTooltipXbowDirection>(show, xBowDirection, tip => tip.xBow = xBow);
+
+    public void ShowInstalMorvane(bool show, string name = "", string detail = "", object? target = null) =>
+        Show<CommonTooltipInstalMorvane>(show, instalMorvane, tip => (tip.mName, tip.mDetail, tip.mTarget) = (name, detail, target));
+
+    public void ShowBackpackItemDetail(bool show, string iconName = "", string name = "", string detail = "", bool hasPrice = false, int price = 0, bool costMagic = false, int costNum = 0) =>
+        Show<CommonTooltipBackItemDetail>(show, backpackItemDetail, tip =>
+            (tip.mIconName, tip.mName, tip.mDetail, tip.mHasPrice, tip.mPrice, tip.mCostMagic, tip.mCost) = (iconName, name, detail, hasPrice, price, costMagic, costNum));
+
+    public void ShowPoem(bool show) => Show<CommonTooltipPoem>(show, poemPanel);
+
+    /// <param name="withButtons">Also offers to restart and to leave the run.</param>
+    public void ShowSetting(bool show, bool withButtons = false) =>
+        Show<CommonTooltipSetting>(show, settingPanel, tip => tip.showButtons = withButtons);
+
+    public void ShowHeroStatus(bool show) => Show<CommonTooltipHeroStatus>(show, heroStatusPanel);
+
+    public void ShowDungeonReward(bool show, List<BonusAttribute>? list = null) =>
+        Show<CommonTooltipDungeonReward>(show, dungeonRewardPanel, tip => tip.attributes = list);
+
+    public void ShowFirstWorshipTipPanel(bool show) => Show<CommonTooltipFirstWorshipPanel>(show, firstWorshipTipPanel);
+
+    /// <summary>The end of a run is the only dialog then.</summary>
+    public void ShowGameOver(bool isShow, bool isGameOver = false)
+    {
+        if (isShow) CommonTooltipPanelBase.ClearList();
+        Show<GameOverUI>(isShow, gameOver, page => page.isGameOver = isGameOver, isSpecial: true);
+        if (!isShow) CommonTooltipPanelBase.ClearList();
+    }
+
+    // These three don't wait in the queue.
+
+    public void ShowExitGameTip(bool show, object? target = null)
+    {
+        if (QVXPanel.AddPanelTo<CommonTooltipExitGamePanel>(exitGamePanel, normalPanel) is not { } panel) return;
+        if (!show)
+        {
+            panel.UnShow();
+            return;
+        }
+        panel.target = target;
+        panel.Show();
+    }
+
+    public void ShowCarryOverPanel(bool show)
+    {
+        if (QVXPanel.AddPanelTo<CommonTooltipCarrayOverPanel>(carryOverPanel, specialPanel) is not { } panel) return;
+        if (show) panel.Show();
+        else panel.UnShow();
+    }
+
+    public void ShowRuneWordsPanel(bool show)
+    {
+        if (QVXPanel.AddPanelTo<CommonTooltipRuneWordsPanel>(runeWordsPanel, specialPanel) is not { } panel) return;
+        if (show) panel.Show();
+        else panel.UnShow();
+    }
+
+    private void Show<T>(bool show, string path, Action<T>? fill = null, bool isSpecial = false) where T : CommonTooltipPanelBase
+    {
+        if (QVXPanel.AddPanelTo<T>(path, isSpecial ? specialPanel : normalPanel) is not { } panel) return;
+        if (!show)
+        {
+            panel.UnShow();
+            return;
+        }
+        fill?.Invoke(panel);
+        panel.Show();
+    }
+}

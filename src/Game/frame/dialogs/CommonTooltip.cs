@@ -1,0 +1,130 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>
+/// Everything that lies above the scenes: dialogs, the shade behind them, the toast and the curtain. It is made on first use
+/// and stays for good. Its partial files hold the show operations and the keys.
+/// </summary>
+public sealed partial class CommonTooltip : Component
+{
+    private static CommonTooltip? mInstance;
+
+    /// <summary>Parts of the template.</summary>
+    public required AlphaTween blackMaskTween;
+    public required SceneObject cursorPanel, dangerousPanel, normalPanel, specialPanel;
+    public required CommonToolTipToast toast;
+    public required CommonTooltipLoading loading;
+
+    private TimedTask? mDisappearMask;
+
+    /// <summary>Null only when its template is missing.</summary>
+    public static CommonTooltip? Instance
+    {
+        get
+        {
+            if (GetInstance() is { } known) return known;
+            var made = Templates.TryInstantiate(GameData.GetRootPrefabPath("common_tooltip"))?.Need<CommonTooltip>();
+            made?.loading.Hidden();
+            made?.cursorPanel.SetActive(true);
+            return made;
+        }
+    }
+
+    public static SceneObject Build()
+    {
+        var root = new SceneObject("common_tooltip") { Layer = UI.DialogLayer };
+        var danger = root.AddNode("danger", isActive: false);
+        danger.Add(new Sprite("danger"));
+        danger.Add(new AlphaTween { From = 0.45f, Duration = 0.7f, Easing = Easing.InOut, Style = TweenStyle.PingPong, PlaysAtOnce = true });
+        var mask = root.AddMask();
+        var normal = root.AddNode("normal");
+        normal.Add(new Panel { Depth = 1 });
+        var special = root.AddNode("special");
+        special.Add(new Panel { Depth = 2 });
+        var toast = CommonToolTipToast.Build();
+        toast.SetParent(root);
+        var loading = CommonTooltipLoading.Build();
+        loading.SetParent(root);
+        var manager = root.Add(new CommonTooltip
+        {
+            blackMaskTween = mask.Owner.Add(new AlphaTween { Duration = 0.2f }),
+            dangerousPanel = danger,
+            normalPanel = normal,
+            specialPanel = special,
+            toast = toast.Need<CommonToolTipToast>(),
+            loading = loading.Need<CommonTooltipLoading>(),
+            cursorPanel = root.AddNode("cursor", isActive: false),
+        });
+        mask.Owner.Add(new ClickArea { Clicked = manager.OnBlackMaskClick });
+        return root;
+    }
+
+    /// <summary>The same, but never makes it.</summary>
+    public static CommonTooltip? GetInstance() => mInstance.OrNone();
+
+    public void ClearAll()
+    {
+        ClearToast();
+        HiddenPanels();
+    }
+
+    public void ClearToast() => toast.Owner.SetActive(false);
+
+    public void HiddenPanels()
+    {
+        blackMaskTween.Owner.SetActive(false);
+        dangerousPanel.SetActive(false);
+    }
+
+    /// <summary>The red edge of the screen while the hero is close to death.</summary>
+    public void ShowDangerous(bool show) => dangerousPanel.SetActive(show);
+
+    /// <summary>Darkens what lies behind the dialogs. It stays dark as long as one of them waits.</summary>
+    /// <param name="delay">Seconds before it begins.</param>
+    public void ShowMask(bool show, float delay)
+    {
+        var mask = blackMaskTween.Owner;
+        if (!show && (!mask.IsActive || CommonTooltipPanelBase.IsAnyQueued)) return;
+        mDisappearMask?.Stop();
+        mask.SetActive(true);
+        blackMaskTween.Delay = delay;
+        if (show)
+        {
+            blackMaskTween.Reset();
+            blackMaskTween.PlayForward();
+            return;
+        }
+        blackMaskTween.PlayReverse();
+        mDisappearMask = Run(HideMask());
+    }
+
+    public void OnBlackMaskClick() => CommonTooltipPanelBase.Head?.OnBgMaskClick();
+
+    public bool IsAlertViewOpen() => CommonTooltipPanelBase.currentPanel != null;
+
+    /// <param name="delay">Seconds until it goes.</param>
+    public void ShowToast(string str, float delay, bool forceCenter) => toast.Show(str, delay, forceCenter);
+
+    /// <summary>Changes the scene behind closed doors; does nothing while they are already moving.</summary>
+    public void ShowLoading(string levelName, bool closeWallAnimate, bool openWallAnimate, OnChangeSceneBefore? before) =>
+        loading.Show(levelName, closeWallAnimate, openWallAnimate, before);
+
+    protected override void OnCreated()
+    {
+        if (GetInstance() != null)
+        {
+            Owner.Destroy();
+            return;
+        }
+        mInstance = this;
+        Owner.KeepAcrossScenes();
+        ClearAll();
+    }
+
+    private IEnumerator<Wait> HideMask()
+    {
+        yield return Wait.Seconds(blackMaskTween.Delay + blackMaskTween.Duration);
+        blackMaskTween.Owner.SetActive(false);
+    }
+}

@@ -1,0 +1,80 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Tells the player something, or asks; see <see cref="CommonTooltip.ShowHintTip"/>. It wants an answer: a click beside it does nothing.</summary>
+public sealed class CommonTooltipHint : CommonTooltipPanelBase
+{
+    private const float Width = 270, TextWidth = Width - 4 * UI.Padding, HeadHeight = 40, FootHeight = 52;
+
+    public string mName = "", mDetail = "", mConfirmText = "";
+
+    /// <summary>Without it there is only one button.</summary>
+    public string? mCancelText;
+
+    /// <summary>Who gets the answer.</summary>
+    public object? target;
+
+    public required Label nameLabel, detailLabel, singleBtnLabel, twoBtnFirstLabel, twoBtnSecondLabel;
+    public required CommonTooltipButtons confirmBtn, cancelBtn, singleOkBtn;
+
+    public static SceneObject Build()
+    {
+        var window = UI.Window("hint", Width, 120);
+        var ok = window.AddPlate("", 0, 0, width: 110);
+        var confirm = window.AddPlate("", -60, 0, width: 108);
+        var cancel = window.AddButton("", 60, 0, width: 108);
+        window.AddFrame("frame_line", 0, 0, Width - 4 * UI.Padding, 4).Owner.Name = "line";
+        window.Add(new CommonTooltipHint
+        {
+            nameLabel = window.AddText("", TextKind.Title),
+            detailLabel = window.AddParagraph("", TextKind.Story, 0, 0, TextWidth, TextAlign.Center),
+            singleBtnLabel = LabelOf(ok),
+            twoBtnFirstLabel = LabelOf(confirm),
+            twoBtnSecondLabel = LabelOf(cancel),
+            singleOkBtn = ok.Owner.Add(new CommonTooltipButtons { clickMethodName = nameof(CommonTooltipButtons.OnHintOkClick) }),
+            confirmBtn = confirm.Owner.Add(new CommonTooltipButtons { clickMethodName = nameof(CommonTooltipButtons.OnHintOkClick) }),
+            cancelBtn = cancel.Owner.Add(new CommonTooltipButtons { clickMethodName = nameof(CommonTooltipButtons.OnHintCancelClick) }),
+        });
+        return window;
+    }
+
+    public override void Begin()
+    {
+        bool canCancel = !string.IsNullOrEmpty(mCancelText);
+        (nameLabel.Text, detailLabel.Text) = (mName, mDetail);
+        (singleBtnLabel.Text, twoBtnFirstLabel.Text, twoBtnSecondLabel.Text) = (mConfirmText, mConfirmText, mCancelText ?? "");
+        singleOkBtn.Owner.SetActive(!canCancel);
+        confirmBtn.Owner.SetActive(canCancel);
+        cancelBtn.Owner.SetActive(canCancel);
+        Fit();
+        base.Begin();
+    }
+
+    public override void OnBgMaskClick() { }
+
+    public override bool DoCommonTooltipStickInput()
+    {
+        if (GameControl.GetInstance() is not { } control) return false;
+        bool isBack = control.GetButtonDown(JoyStickControl.B) != 0;
+        if (!isBack && control.GetButtonDown(JoyStickControl.A) == 0) return false;
+        var answer = isBack && !string.IsNullOrEmpty(mCancelText) ? cancelBtn : singleOkBtn;
+        answer.OnClick();
+        return true;
+    }
+
+    /// <summary>The window is as high as its text needs.</summary>
+    private void Fit()
+    {
+        float height = HeadHeight + detailLabel.Height + FootHeight, top = height / 2;
+        Owner.Need<Sprite>().Height = height;
+        nameLabel.Owner.Position = new Vector2(0, top - 20);
+        Owner.Child("line")!.Position = new Vector2(0, top - 33);
+        detailLabel.Owner.Position = new Vector2(0, top - HeadHeight - 3);
+        foreach (var button in (CommonTooltipButtons[])[singleOkBtn, confirmBtn, cancelBtn])
+            button.Owner.Position = button.Owner.Position with { Y = 22 - top };
+    }
+
+    private static Label LabelOf(UIButton button) => button.Owner.Child("label")!.Need<Label>();
+}

@@ -1,0 +1,103 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>
+/// Gives each frame's input to whoever it is meant for: keys to the dialog manager, the gamepad to the panel on top. The
+/// hand that moves decides: a pad button takes over from the mouse, a mouse movement from the pad.
+/// </summary>
+public sealed class GameControl : Component
+{
+    private static readonly string[] Buttons =
+    [
+        JoyStickControl.A, JoyStickControl.B, JoyStickControl.X, JoyStickControl.Y, JoyStickControl.LeftBumper, JoyStickControl.RightBumper,
+        JoyStickControl.Back, JoyStickControl.Start, JoyStickControl.LeftStickPress, JoyStickControl.RightStickPress,
+    ];
+    private static readonly string[] Axes =
+    [
+        JoyStickControl.LeftTrigger, JoyStickControl.RightTrigger, JoyStickControl.LeftStickX, JoyStickControl.LeftStickY,
+        JoyStickControl.RightStickX, JoyStickControl.RightStickY, JoyStickControl.DPadX, JoyStickControl.DPadY,
+    ];
+
+    private static GameControl? mInstance;
+
+    /// <summary>Sorted; the last one lies on top.</summary>
+    private readonly List<JoyStickPanelInfo> mPanelList = [];
+
+    /// <summary>What each input does in this frame.</summary>
+    private readonly Dictionary<string, float> mKeyDownDic = Buttons.Concat(Axes).ToDictionary(static name => name, static _ => 0f);
+
+    /// <summary>When each axis was last reported, in game time; 0 when it has been let go since.</summary>
+    private readonly Dictionary<string, double> mAxisInputTimeDic = Axes.ToDictionary(static name => name, static _ => 0.0);
+
+    private Vector2 lastPointer;
+
+    /// <summary>A held axis reports again after so many seconds.</summary>
+    public float axisInputDuration = 1;
+
+    public static GameControl? GetInstance() => mInstance.OrNone();
+
+    /// <summary>1 for a button that went down in this frame, an axis' value in the frames in which it reports, else 0.</summary>
+    public float GetButtonDown(string key) => mKeyDownDic.GetValueOrDefault(key);
+
+    /// <summary>Puts it on top of its band, also when it is registered already.</summary>
+    public void RegistPanel(IJoyStickPanel panel, JoyStickPanelPriority priority)
+    {
+        var info = new JoyStickPanelInfo(panel, Clock.Time, priority);
+        int known = mPanelList.FindIndex(one => one.panel == panel);
+        if (known < 0) mPanelList.Add(info);
+        else mPanelList[known] = info;
+        var sorted = mPanelList.OrderBy(static one => one.priority).ThenBy(static one => one.insertTime).ToList(); // equals keep their order
+        mPanelList.Clear();
+        mPanelList.AddRange(sorted);
+    }
+
+    public void UnRegistPanel(IJoyStickPanel panel)
+    {
+        int known = mPanelList.FindIndex(one => one.panel == panel);
+        if (known >= 0) mPanelList.RemoveAt(known);
+    }
+
+    protected override void OnCreated()
+    {
+        if (mInstance.Exists())
+        {
+            Owner.Destroy();
+            return;
+        }
+        mInstance = this;
+        Owner.KeepAcrossScenes();
+    }
+
+    protected override void OnStep()
+    {
+        FollowHand();
+        if (GameData.GetUIControlType() == UIControlType.eMouse) CommonTooltip.GetInstance()?.ProcessHotKey();
+        else ProcessPad();
+    }
+
+    private void FollowHand()
+    {
+        bool isMouseMoved = Input.PointerPosition != lastPointer;
+        lastPointer = Input.PointerPosition;
+        var wanted = Buttons.Any(Input.PadDown) ? UIControlType.eJoyStick : isMouseMoved ? UIControlType.eMouse : GameData.GetUIControlType();
+        if (wanted != GameData.GetUIControlType()) GameData.ChangeUIControlType(wanted);
+    }
+
+    private void ProcessPad()
+    {
+        foreach (string button in Buttons) mKeyDownDic[button] = Input.PadDown(button) ? 1 : 0;
+        foreach (string axis in Axes) mKeyDownDic[axis] = Report(axis);
+        if (mPanelList.Count > 0) mPanelList[^1].panel.ProcessJoyStickInput();
+    }
+
+    private float Report(string axis)
+    {
+        float value = Input.PadAxis(axis);
+        if (value == 0) mAxisInputTimeDic[axis] = 0;
+        if (value == 0 || Clock.Time - mAxisInputTimeDic[axis] <= axisInputDuration) return 0;
+        mAxisInputTimeDic[axis] = Clock.Time;
+        return value;
+    }
+}

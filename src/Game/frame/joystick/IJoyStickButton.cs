@@ -1,0 +1,12 @@
+namespace Gorvath;
+
+/// <summary>A button that the gamepad can choose and press.</summary>
+public interface IJoyStickButton
+{
+    void JoyStickSelect();
+    void JoyStickUnSelect();
+
+    /// <summary>Whether it may be chosen now.</summary>
+    bool JoyStickIsActive();
+    void JoyStickClick();
+}

@@ -1,0 +1,95 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>
+/// The curtain: two doors close over the screen, the next scene is loaded behind them, and they open again. Whatever fails
+/// meanwhile, they open.
+/// </summary>
+public sealed class CommonTooltipLoading : QVXPanel
+{
+    /// <summary>While it is true the doors wait, though the scene stands.</summary>
+    public static bool delayDoorOpen;
+
+    /// <summary>Keeps the pointer from the scene while the doors move.</summary>
+    public required Widget bgSprite;
+    public required Tween closeTween, openTween;
+
+    private bool mCloseWallAnimate = true, mOpenWallAnimate = true;
+
+    public bool isShowingLoading { get; private set; }
+
+    public static SceneObject Build()
+    {
+        var root = new SceneObject("loading");
+        root.Add(new Panel { Depth = 20 });
+        var shadow = root.AddMask(0.75f);
+        root.Add(new Doors { shadow = shadow, left = root.AddSprite("door_left").Owner, right = root.AddSprite("door_right").Owner });
+        root.Add(new CommonTooltipLoading
+        {
+            bgSprite = shadow,
+            closeTween = root.Add(new DoorTween { From = 1, To = 0, Duration = 0.6f, Easing = Easing.In }),
+            openTween = root.Add(new DoorTween { From = 0, To = 1, Duration = 0.9f, Easing = Easing.InOut }),
+        });
+        return root;
+    }
+
+    /// <summary>Does nothing while a change is going on; its callback does not run then.</summary>
+    public void Show(string levelName, bool closeWallAnimate, bool openWallAnimate, OnChangeSceneBefore? before)
+    {
+        if (isShowingLoading) return;
+        isShowingLoading = true;
+        (mCloseWallAnimate, mOpenWallAnimate) = (closeWallAnimate, openWallAnimate);
+        bgSprite.Owner.SetActive(true);
+        Run(ChangeScene(levelName, before));
+    }
+
+    public void Hidden()
+    {
+        Owner.SetActive(true);
+        bgSprite.Owner.SetActive(false);
+    }
+
+    private IEnumerator<Wait> ChangeScene(string levelName, OnChangeSceneBefore? before)
+    {
+        AudioManager.GetInstance()?.PlayDoorClose();
+        Play(closeTween);
+        yield return Wait.Seconds(1);
+
+        Try(() => before?.Invoke());
+        CommonTooltipPanelBase.ClearList(); // a dialog left at its head would hide all later ones
+        ClearAll();
+        bool hasData = !AsyncLoader.hasFailed;
+        AsyncLoader.isFirstEnter = false;
+        SceneLoad? load = null;
+        Try(() => load = GameScenes.Load(hasData ? levelName : GameData.GetGameLogoLevelName())); // nothing else works without data
+        yield return Wait.Until(() => load is not { IsDone: false });
+        yield return Wait.Until(static () => !delayDoorOpen);
+
+        AudioManager.GetInstance()?.PlayDoorOpen();
+        Play(openTween);
+        yield return Wait.Seconds(1);
+        bgSprite.Owner.SetActive(false);
+        isShowingLoading = false;
+        if (!hasData) AsyncLoader.TellFailure();
+    }
+
+    private static void Play(Tween tween)
+    {
+        tween.Reset();
+        tween.PlayForward();
+    }
+
+    private static void Try(Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (Exception e)
+        {
+            Log.Error("The change of scene", e);
+            ExceptionManager.ErrorTigger(e.Message);
+        }
+    }
+}

@@ -1,0 +1,86 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>The story in pictures, shown once. A picture higher than the screen is read from top to bottom.</summary>
+public sealed class CartoonScene : Component
+{
+    private const float PanSeconds = 8, MaskSeconds = 0.2f;
+    private static readonly string[] Pictures = ["comic_01", "comic_02", "comic_03", "comic_04", "comic_05"];
+
+    public required AlphaTween[] cartoons;
+    public required PositionTween[] cartoonsMoves;
+
+    /// <summary>Seconds for which a picture that fits the screen stays.</summary>
+    public float stayDuration = 4;
+
+    public required AlphaTween blackMaskAlpha, labelAlpha;
+    public required Widget blackMaskSprite;
+    public required Label label;
+
+    public static void Build()
+    {
+        var root = new SceneObject("cartoon_scene");
+        var pictures = Array.ConvertAll(Pictures, name => root.AddSprite(name).Owner);
+        var mask = root.AddNode("black_mask");
+        var shade = mask.Add(new Shade(Color.Black));
+        mask.Add<Stretch>();
+        var caption = root.AddParagraph("cm_cartoon_end", TextKind.Story, 0, 20, 460, TextAlign.Center);
+        caption.Style = caption.Style with { Size = 15, LineGap = 6 };
+        caption.Depth = 100;
+        root.Add(new CartoonScene
+        {
+            cartoons = Array.ConvertAll(pictures, static picture => picture.Add(new AlphaTween { Duration = 0.9f })),
+            cartoonsMoves = Array.ConvertAll(pictures, static picture => picture.Add(new PositionTween { Duration = PanSeconds, Easing = Easing.InOut })),
+            blackMaskAlpha = mask.Add(new AlphaTween { Duration = MaskSeconds }),
+            blackMaskSprite = shade,
+            labelAlpha = caption.Owner.Add(new AlphaTween { Duration = 1.2f }),
+            label = caption,
+        });
+    }
+
+    protected override void OnCreated()
+    {
+        for (int i = 0; i < cartoons.Length; i++)
+        {
+            var picture = cartoons[i].Owner.Need<Widget>();
+            (picture.Alpha, picture.Depth) = (0, 2 * i);
+            var half = new Vector2(0, (int)MathF.Max(picture.Height - Screen.CanvasHeight, 0) / 2);
+            (cartoonsMoves[i].From, cartoonsMoves[i].To) = (-half, half);
+        }
+        blackMaskSprite.Alpha = 0;
+        label.Owner.SetActive(false);
+    }
+
+    protected override void OnStarted()
+    {
+        AudioManager.GetInstance()?.PlayCartoonBg();
+        GameData.hasCartoonShowed = true;
+        Run(Tell());
+    }
+
+    private IEnumerator<Wait> Tell()
+    {
+        for (int i = 0; i < cartoons.Length; i++)
+        {
+            var (picture, move) = (cartoons[i], cartoonsMoves[i]);
+            move.Reset();
+            picture.PlayForward();
+            if (move.From != move.To)
+            {
+                move.PlayForward();
+                yield return Wait.Seconds(move.Duration - picture.Duration - MaskSeconds);
+                blackMaskSprite.Depth = 2 * i + 1; // above this picture, below the next
+                blackMaskAlpha.PlayForward();
+                yield return Wait.Seconds(MaskSeconds);
+            }
+            else yield return Wait.Seconds(stayDuration);
+            picture.PlayReverse();
+        }
+        label.Owner.SetActive(true);
+        labelAlpha.PlayForward();
+        yield return Wait.Seconds(labelAlpha.Duration);
+        GameScenes.Load(GameData.GetGameLogoLevelName());
+    }
+}

@@ -1,0 +1,61 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>The first scene: one logo after the other.</summary>
+public sealed class StartScene : Component
+{
+    public const string LevelName = "start";
+
+    public required AlphaTween[] logos;
+
+    /// <summary>For those who don't want to meet skulls.</summary>
+    public required AlphaTween[] hexieLogos;
+
+    /// <summary>Hidden from the beginning.</summary>
+    public SceneObject? hexieObj;
+
+    /// <summary>Seconds for which a logo stays fully shown.</summary>
+    public float stayDuration = 2;
+
+    private AlphaTween[] Shown => GameData.CheckCurrentLanguage(LanguageType.eChsHexie) ? hexieLogos : logos;
+
+    public static void Build()
+    {
+        var root = new SceneObject("start_scene");
+        root.Add(new StartScene { logos = [Logo(root, "logo_01"), Logo(root, "logo_02")], hexieLogos = [Logo(root, "logo_hexie_01"), Logo(root, "logo_hexie_02")] });
+    }
+
+    protected override void OnCreated()
+    {
+        GameData.ChangeUIControlType(UIControlType.eMouse);
+        hexieObj?.SetActive(false);
+        foreach (var logo in Shown) logo.Owner.SetActive(false);
+    }
+
+    protected override void OnStarted() => Run(ShowLogos());
+
+    private static AlphaTween Logo(SceneObject root, string picture)
+    {
+        var logo = root.AddSprite(picture, 0, 10).Owner;
+        logo.SetActive(false);
+        return logo.Add(new AlphaTween { Duration = 0.6f });
+    }
+
+    private IEnumerator<Wait> ShowLogos()
+    {
+        var shown = Shown;
+        foreach (var logo in shown)
+        {
+            logo.Owner.SetActive(true);
+            logo.PlayForward();
+            yield return Wait.Seconds(logo.Duration);
+            yield return Wait.Seconds(stayDuration);
+            if (logo == shown[^1]) break;
+            logo.PlayReverse();
+            yield return Wait.Seconds(logo.Duration);
+        }
+        yield return Wait.Until(static () => SteamWork.GetInstance() is not { isBooted: false });
+        GameScenes.Load(GameData.hasCartoonShowed ? GameData.GetGameLogoLevelName() : GameData.GetCartoonLevelName());
+    }
+}

@@ -1,0 +1,29 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+public static partial class UI
+{
+    /// <summary>Chooses a value from 0 to 1.</summary>
+    public static Slider AddSlider(this SceneObject parent, float x, float y, float width, Action<float>? changed = null)
+    {
+        var groove = parent.AddNode("slider", x, y);
+        groove.Add(new Sprite("slider_groove", width, 7) { IsSliced = true });
+        groove.AddFrame("slider_fill", 0, 0, width, 7).Owner.Name = "fill";
+        groove.AddSprite("slider_thumb").Owner.Name = "thumb";
+        groove.Add(new HitBox { Size = new Vector2(width, 18) }); // easy to meet
+        return groove.Add(new Slider { Changed = changed });
+    }
+
+    /// <summary>A line that the player types.</summary>
+    public static TextField AddField(this SceneObject parent, float x, float y, float width, int maxLength = 64)
+    {
+        var frame = parent.AddFrame("frame_field", x, y, width, 18);
+        frame.Owner.Add(new Panel { Clip = Box.Around(Vector2.Zero, new Vector2(width - 8, 18)) });
+        var label = frame.Owner.AddText("", TextKind.Value, 6 - width / 2, 0, TextAlign.Left);
+        label.Owner.Name = "text";
+        frame.Owner.Add<HitBox>();
+        return frame.Owner.Add(new TextField { MaxLength = maxLength });
+    }
+}

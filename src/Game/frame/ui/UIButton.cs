@@ -1,0 +1,28 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>The button of all screens: it sinks while it is pressed, shakes when it refuses, and the gamepad can choose it.</summary>
+public sealed class UIButton : Button, IJoyStickButton
+{
+    private bool isSunk;
+
+    public void JoyStickSelect() => ShowHovered(true);
+
+    public void JoyStickUnSelect() => ShowHovered(false);
+
+    public bool JoyStickIsActive() => Owner.IsActive;
+
+    public void JoyStickClick() => Pointer.Click(Owner);
+
+    protected override void OnCreated() => Refused ??= () => UI.Refuse(Owner);
+
+    protected override void Show()
+    {
+        base.Show();
+        bool shouldSink = State == ButtonState.Pressed;
+        if (shouldSink == isSunk) return;
+        isSunk = shouldSink;
+        Owner.Position += new System.Numerics.Vector2(0, isSunk ? -1 : 1);
+    }
+}

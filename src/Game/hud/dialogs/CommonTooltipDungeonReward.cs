@@ -1,0 +1,7 @@
+namespace Gorvath;
+
+/// <summary>Offers the rewards for a cleared floor.</summary>
+public class CommonTooltipDungeonReward : CommonTooltipPanelBase
+{
+    public List<BonusAttribute>? attributes;
+}

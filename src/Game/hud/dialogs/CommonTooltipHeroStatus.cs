@@ -1,0 +1,4 @@
+namespace Gorvath;
+
+/// <summary>Values, states and skills of the hero.</summary>
+public class CommonTooltipHeroStatus : CommonTooltipPanelBase;

@@ -1,0 +1,7 @@
+namespace Gorvath;
+
+/// <summary>Chooses where a ballista shoots.</summary>
+public class CommonTooltipXbowDirection : CommonTooltipPanelBase
+{
+    public BallistaAuxiliary? xBow;
+}

@@ -1,0 +1,6 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>A ballista on the board.</summary>
+public class BallistaAuxiliary : Component;

@@ -1,0 +1,6 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>A chest on the board.</summary>
+public class TreasureBoxMainGame : Component;

@@ -1,0 +1,23 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Whether the player holds a mouse or a gamepad.</summary>
+public static partial class GameData
+{
+    private static UIControlType mUIControlType;
+
+    private static UIControlType UIControlTypeFromLocal
+    {
+        set => Preferences.SetInt("UIControlType", (int)value);
+    }
+
+    public static UIControlType GetUIControlType() => mUIControlType;
+
+    public static void ChangeUIControlType(UIControlType newType)
+    {
+        mUIControlType = newType;
+        UIControlTypeFromLocal = newType;
+        MouseCursor.Show(newType != UIControlType.eJoyStick);
+    }
+}

@@ -1,0 +1,51 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Does what the program does once at its start.</summary>
+public sealed partial class SteamWork : Singleton2Mono<SteamWork>
+{
+    /// <summary>The first picture must not wait for texts and data; the first logo has faded in by then.</summary>
+    private const float Patience = 0.7f;
+
+    /// <summary>Texts and data are there. No scene after the logos begins before.</summary>
+    public bool isBooted { get; private set; }
+
+    protected override void OnCreated()
+    {
+        Owner.KeepAcrossScenes();
+        SetIntance(this);
+    }
+
+    protected override void OnStarted()
+    {
+        if (!GameData.IsDefalutLanguageChecked)
+        {
+            GameData.CheckDefalutLanguage();
+            GameData.IsDefalutLanguageChecked = true;
+        }
+        MorvaneConfig.GetInstance().language = MorvaneConfig.DefaultLanguageType;
+        Run(Boot());
+    }
+
+    private IEnumerator<Wait> Boot()
+    {
+        yield return Wait.Seconds(Patience);
+        try
+        {
+            InitWork();
+        }
+        catch (Exception e)
+        {
+            ExceptionManager.ErrorTigger(e.Message);
+        }
+        isBooted = true;
+    }
+
+    private static void InitWork()
+    {
+        GameData.InitUILocalization();
+        GameData.InitConfigMap();
+        if (!MorvaneConfig.GetInstance().isWithLocalizationTool) GameData.InitLocalizationMap();
+    }
+}

@@ -1,0 +1,85 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+/// <summary>The whole game without a window, played as a person does: by clicks on what can be seen, and by keys.</summary>
+public abstract class WholeGameTest : GameTest
+{
+    protected WholeGameTest()
+    {
+        Screen.Resize(1366, 768);
+        Preferences.SetInt("IsDefalutLanuageChecked", 1);
+        MorvaneConfig.DefaultLanguageType = LanguageType.eEn;
+        ForgetData();
+    }
+
+    /// <summary>The game as if the player had come into this scene: texts and data are there.</summary>
+    protected static void Begin(string scene)
+    {
+        GameStart.Begin();
+        World.RunUntil(static () => SteamWork.GetInstance() is { isBooted: true });
+        AsyncLoader.StartLoad(isChangeLanguage: false);
+        AsyncLoader.isFirstEnter = false;
+        GameScenes.Load(scene);
+        World.Run(0.1f);
+        Assert.True(GameScenes.IsLoaded(scene));
+    }
+
+    /// <summary>Moves the pointer there, presses and releases.</summary>
+    protected static void Click(Vector2 at)
+    {
+        Input.Feed(InputEvent.Move(at));
+        World.Frame();
+        Input.Feed(InputEvent.Press(at));
+        World.Frame();
+        Input.Feed(InputEvent.Release(at));
+        World.Frame();
+    }
+
+    /// <summary>Clicks on a text that can be seen, given as its key or as it stands.</summary>
+    protected static void Click(string text) => Click(Seen(text)?.CanvasBounds.Center ?? throw new InvalidOperationException($"Nothing on the screen says \"{text}\""));
+
+    protected static bool Sees(string text) => Seen(text) != null;
+
+    protected static void Press(Key key)
+    {
+        Input.Feed(InputEvent.KeyDown(key));
+        World.Frame();
+        Input.Feed(InputEvent.KeyUp(key));
+        World.Frame();
+    }
+
+    /// <summary>A button of the gamepad.</summary>
+    protected static void PressPad(string button)
+    {
+        Input.Feed(InputEvent.PadButton(button, true));
+        World.Frame();
+        Input.Feed(InputEvent.PadButton(button, false));
+        World.Frame();
+    }
+
+    /// <summary>Runs until a scene stands and its doors are open.</summary>
+    protected static bool Reaches(string scene) =>
+        World.RunUntil(() => GameScenes.IsLoaded(scene) && CommonTooltip.GetInstance() is not { loading.isShowingLoading: true });
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        ForgetData();
+        GC.SuppressFinalize(this);
+    }
+
+    private static Label? Seen(string text) => World.Roots.SelectMany(static root => root.All<Label>())
+        .LastOrDefault(label => label.IsOn && (label.Text == text || label.Text == Localization.Get(text)));
+
+    /// <summary>What one game keeps for as long as the program runs.</summary>
+    private static void ForgetData()
+    {
+        Localization.Forget();
+        GameData.configMap = null;
+        GameData.localizationDBMap = null;
+        AsyncLoader.isLoaded = false;
+        AsyncLoader.isFirstEnter = true;
+    }
+}

@@ -1,0 +1,64 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+/// <summary>From the first logo to the town, and out again.</summary>
+public sealed class FirstMinuteTests : WholeGameTest
+{
+    [Fact]
+    public void A_new_player_sees_logos_story_title_and_town()
+    {
+        GameStart.Begin();
+        Assert.True(Reaches(GameData.GetCartoonLevelName()));
+        Assert.True(Reaches(GameData.GetGameLogoLevelName()));
+        World.Run(0.1f);
+        Click(SceneObject.Find("enter_button")!.WorldPosition);
+        Assert.True(Reaches(GameData.GetMainLevelName()));
+        Assert.True(AsyncLoader.isLoaded);
+    }
+
+    [Fact]
+    public void The_story_is_told_once()
+    {
+        GameData.hasCartoonShowed = true;
+        GameStart.Begin();
+        Assert.True(World.RunUntil(static () => !GameScenes.IsLoaded(StartScene.LevelName) && Scenes.Current != ""));
+        Assert.True(GameScenes.IsLoaded(GameData.GetGameLogoLevelName()));
+    }
+
+    [Fact]
+    public void A_chosen_language_is_spoken_at_once_and_at_the_next_start()
+    {
+        Begin(GameData.GetMainLevelName());
+        Click("cm_setting");
+        World.Run(0.5f);
+        Click(SceneObject.Find("button_right")!.WorldPosition);
+        Click("cm_confirm");
+        World.Run(0.5f);
+        Click("cm_confirm");
+        Assert.True(Reaches(GameData.GetMainLevelName()));
+        Assert.True(Sees("设置"));
+
+        World.Reset();
+        Localization.Forget();
+        Begin(GameData.GetMainLevelName());
+        Assert.True(Sees("设置"));
+    }
+
+    [Fact]
+    public void The_window_closes_only_after_the_player_has_agreed()
+    {
+        Begin(GameData.GetMainLevelName());
+        App.RequestClose();
+        World.Run(0.5f);
+        Assert.False(App.IsQuitting);
+        Click("cm_stay");
+        World.Run(0.5f);
+        Assert.False(App.IsQuitting);
+        Press(Key.Escape);
+        World.Run(0.5f);
+        Click("cm_quit");
+        World.Run(0.1f);
+        Assert.True(App.IsQuitting);
+    }
+}
