@@ -1,0 +1,22 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>One playing effect. Its object goes when the clip has played; a loop stays until its caller removes it.</summary>
+public sealed class AudioEffect : Component
+{
+    public required SoundSource source;
+    public float originVolume = 1;
+    /// <summary>Rests while the game-over screen shows.</summary>
+    public bool pauseWhenGameOver;
+
+    /// <summary>Whether the game-over screen shows; that screen answers.</summary>
+    public static Func<bool> IsGameOverShowing { get; set; } = static () => false;
+
+    protected override void OnStep()
+    {
+        source.Volume = originVolume * GameData.GetSoundEffectVolume(fromProperties: false);
+        if (pauseWhenGameOver) source.Enabled = !IsGameOverShowing();
+        if (!source.IsLoop && source.HasEnded) Owner.Destroy();
+    }
+}
