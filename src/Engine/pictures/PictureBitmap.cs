@@ -41,5 +41,8 @@ internal sealed class PictureBitmap
     /// <summary>Counts on with each use of any bitmap.</summary>
     public long UsedAt { get; set; }
 
+    /// <summary>The frame of its last use.</summary>
+    public long UsedIn { get; set; }
+
     public long Bytes => (long)Image.Width * Image.Height * 4;
 }

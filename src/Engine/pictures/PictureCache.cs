@@ -30,7 +30,7 @@ internal static class PictureCache
             if (Find(picture, size, unit) is { } other) return other; // another thread was faster
             picture.Bitmaps.Add(made);
             bytes += made.Bytes;
-            made.UsedAt = ++uses;
+            (made.UsedAt, made.UsedIn) = (++uses, Clock.Frame);
             return made;
         }
     }
@@ -48,7 +48,7 @@ internal static class PictureCache
             foreach (var bitmap in picture.Bitmaps)
             {
                 if (bitmap.Size != size || MathF.Abs(bitmap.Unit - unit) > 0.01f) continue;
-                bitmap.UsedAt = ++uses;
+                (bitmap.UsedAt, bitmap.UsedIn) = (++uses, Clock.Frame);
                 return bitmap;
             }
             return null;
@@ -63,7 +63,7 @@ internal static class PictureCache
             foreach (var (picture, bitmap) in oldest.ToList())
             {
                 if (bytes <= MostBytes * 3 / 4) return;
-                if (bitmap == needed) continue;
+                if (bitmap == needed || bitmap.UsedIn >= Clock.Frame - 1) continue; // it is on the screen
                 picture.Bitmaps.Remove(bitmap);
                 bytes -= bitmap.Bytes;
                 bitmap.Image.Dispose();

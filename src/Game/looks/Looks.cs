@@ -20,6 +20,7 @@ public static class Looks
         Pictures.Register("comic_05", new EmptyBedLook());
 
         Pictures.Register("game_title", new TitleLook());
+        Pictures.Register("arrival", new ArrivalLook());
         Pictures.Register("enter_button", new EnterButtonLook("进入", isLit: false));
         Pictures.Register("enter_button_01", new EnterButtonLook("进入", isLit: true));
         Pictures.Register("enter_button_e", new EnterButtonLook("Enter", isLit: false));

@@ -35,6 +35,9 @@ public sealed class TownLook : Look
         new(160, 23, 17, 12, 2) { Chimney = 0.6f },
     ];
 
+    /// <summary>The two bowls beside the mouth.</summary>
+    public static readonly Vector2[] Fires = [new(-119, -95), new(119, -95)];
+
     private static readonly Doorway Mouth = new(0, -208, -108, 109, 74) { HasKeystone = true };
 
     public override void Draw(Painter painter, Vector2 size)
@@ -144,7 +147,6 @@ public sealed class TownLook : Look
 
         Masonry.Block(painter, Shape.Polygon(-13.5f, -11.5f, 13.5f, -11.5f, 10, -38.5f, -10, -38.5f), 0.8f);
         painter.Silhouette("daemon-skull", 0, -24.5f, 20, Color.Hex(0xff8a7a), Color.Hex(0x9a1f2a));
-        Lights.Fire(painter, -119, -95, 31);
-        Lights.Fire(painter, 119, -95, 31);
+        foreach (var fire in Fires) Lights.Fire(painter, fire.X, fire.Y, 31);
     }
 }

@@ -27,7 +27,7 @@ public sealed class CartoonScene : Component
         var shade = mask.Add(new Shade(Color.Black));
         mask.Add<Stretch>();
         var caption = root.AddParagraph("cm_cartoon_end", TextKind.Story, 0, 20, 460, TextAlign.Center);
-        caption.Style = caption.Style with { Size = 15, LineGap = 6 };
+        caption.Style = caption.Style with { Role = FontRole.Title, Size = 14, LineGap = 8 };
         caption.Depth = 100;
         root.Add(new CartoonScene
         {
@@ -35,10 +35,12 @@ public sealed class CartoonScene : Component
             cartoonsMoves = Array.ConvertAll(pictures, static picture => picture.Add(new PositionTween { Duration = PanSeconds, Easing = Easing.InOut })),
             blackMaskAlpha = mask.Add(new AlphaTween { Duration = MaskSeconds }),
             blackMaskSprite = shade,
-            labelAlpha = caption.Owner.Add(new AlphaTween { Duration = 1.2f }),
+            labelAlpha = caption.Owner.Add(new AlphaTween { Duration = 5, Easing = Easing.Out }), // time to read
             label = caption,
         });
     }
+
+    public static void Prepare() => UI.Prepare(Pictures[0]);
 
     protected override void OnCreated()
     {
@@ -67,6 +69,7 @@ public sealed class CartoonScene : Component
             var (picture, move) = (cartoons[i], cartoonsMoves[i]);
             move.Reset();
             picture.PlayForward();
+            if (i + 1 < Pictures.Length) UI.Prepare(Pictures[i + 1]); // one at a time: they are large
             if (move.From != move.To)
             {
                 move.PlayForward();
@@ -78,6 +81,7 @@ public sealed class CartoonScene : Component
             else yield return Wait.Seconds(stayDuration);
             picture.PlayReverse();
         }
+        GameLogoScene.Prepare();
         label.Owner.SetActive(true);
         labelAlpha.PlayForward();
         yield return Wait.Seconds(labelAlpha.Duration);

@@ -12,12 +12,19 @@ public sealed class GameLogoScene : Component, IJoyStickPanel
     public static void Build()
     {
         var root = new SceneObject("game_logo_scene");
-        root.AddSprite("town");
+        root.AddSprite("arrival");
+        root.AddSparks(Sparks.Wisps, ArrivalLook.Mouth.X, ArrivalLook.Mouth.Y);
         root.AddSprite("game_title", 0, 150);
-        var button = root.AddSprite("enter_button", 0, -110).MakeButton();
+        var button = root.AddSprite("enter_button", 0, -165).MakeButton();
         var scene = root.Add(new GameLogoScene { enterBtn = button });
         button.Clicked = scene.OnEnterClick;
+        var night = root.AddNode("night");
+        night.Add(new Shade(Color.Black));
+        night.Add<Stretch>();
+        night.Add(new AlphaTween { From = 1, To = 0, Duration = 1.2f, PlaysAtOnce = true });
     }
+
+    public static void Prepare() => UI.Prepare("arrival", "game_title", "door_left", "door_right");
 
     public void OnEnterClick() => CommonTooltip.Instance?.ShowLoading(GameData.GetMainLevelName(), true, true, LoadData);
 

@@ -37,25 +37,39 @@ public sealed class StartScene : Component
 
     private static AlphaTween Logo(SceneObject root, string picture)
     {
-        var logo = root.AddSprite(picture, 0, 10).Owner;
+        var logo = root.AddSprite(picture, 0, 14).Owner;
         logo.SetActive(false);
         return logo.Add(new AlphaTween { Duration = 0.6f });
+    }
+
+    private static bool IsBooted() => SteamWork.GetInstance() is not { isBooted: false };
+
+    /// <summary>Comes after its logo: the texts are not read any earlier.</summary>
+    private static void AddCaption(SceneObject logo, string key)
+    {
+        var caption = logo.AddText(key, TextKind.Heading, 0, -102);
+        caption.Style = caption.Style with { Size = 11, Tracking = 1 };
+        caption.Owner.Add(new AlphaTween { Duration = 0.5f, PlaysAtOnce = true }).Reset();
     }
 
     private IEnumerator<Wait> ShowLogos()
     {
         var shown = Shown;
-        foreach (var logo in shown)
+        for (int i = 0; i < shown.Length; i++)
         {
+            var logo = shown[i];
             logo.Owner.SetActive(true);
             logo.PlayForward();
             yield return Wait.Seconds(logo.Duration);
+            yield return Wait.Until(IsBooted);
+            AddCaption(logo.Owner, "cm_logo_" + (i + 1));
+            if (GameData.hasCartoonShowed) GameLogoScene.Prepare();
+            else CartoonScene.Prepare();
             yield return Wait.Seconds(stayDuration);
-            if (logo == shown[^1]) break;
+            if (i == shown.Length - 1) break;
             logo.PlayReverse();
             yield return Wait.Seconds(logo.Duration);
         }
-        yield return Wait.Until(static () => SteamWork.GetInstance() is not { isBooted: false });
         GameScenes.Load(GameData.hasCartoonShowed ? GameData.GetGameLogoLevelName() : GameData.GetCartoonLevelName());
     }
 }

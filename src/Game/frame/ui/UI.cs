@@ -86,6 +86,16 @@ public static partial class UI
         return shade;
     }
 
+    /// <summary>Draws pictures in the background that will soon be seen, so that nobody waits for them.</summary>
+    public static void Prepare(params ReadOnlySpan<string> pictures)
+    {
+        foreach (string name in pictures)
+        {
+            var picture = Pictures.Get(name);
+            picture.Prepare(picture.Size);
+        }
+    }
+
     /// <summary>The answer to a click that can't be: a shake and a dull sound. Say the reason in a toast.</summary>
     public static void Refuse(SceneObject one)
     {
