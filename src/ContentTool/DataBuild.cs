@@ -2,43 +2,50 @@ using Gorvath.ContentTool.Rules;
 
 namespace Gorvath.ContentTool;
 
-/// <summary>Makes the shipped data of rows, texts and settings: the database, its scrambled copy, the language files.</summary>
+/// <summary>Makes everything that ships beside the program: pictures, language files, settings, the scrambled database.</summary>
 internal static class DataBuild
 {
-    public static int Run(string content, string sources, string output)
+    /// <param name="root">The folder that holds content, src and node_modules.</param>
+    /// <param name="isComplete">Off while tables are still being written: a missing one is told and ships empty.</param>
+    public static int Run(string root, string data, bool isComplete)
     {
+        (root, data) = (Path.GetFullPath(root), Path.TrimEndingDirectorySeparator(Path.GetFullPath(data)));
+        string content = Path.Combine(root, "content");
         var faults = new Faults();
+        var (pictures, _, pictureFaults) = PictureTable.Make(PictureTable.ReadTexts(content), PictureTable.ReadSilhouettes(Path.Combine(root, "node_modules")));
+        foreach (string fault in pictureFaults) faults.Add(content, fault);
         var tables = new TableReader(Path.Combine(content, "rows"), faults).ReadAll();
         var rowTexts = TextReader.Read(Path.Combine(content, "texts", "rows"), faults);
         var uiTexts = TextReader.Read(Path.Combine(content, "texts", "ui"), faults);
+        string settings = SettingsRules.Read(Path.Combine(content, "settings", "config.txt"), faults);
+
+        string[] missing = [.. SchemaRules.Missing(tables)];
+        if (missing.Length > 0)
+        {
+            string what = $"tables that the game reads and nobody has written: {string.Join(", ", missing)}";
+            var place = new Place(Path.Combine(content, "rows"), 1);
+            if (isComplete) faults.Add(place, what);
+            else faults.Note(place, what);
+        }
         ValueRules.Check(tables, rowTexts, faults);
-        PictureRules.Check(tables, PictureTable.Names(content), faults);
-        CodeKeys.Check(sources, uiTexts, faults);
+        PictureRules.Check(tables, pictures.Recipes.Select(static recipe => recipe.Key).ToHashSet(), faults);
+        CodeKeys.Check(Path.Combine(root, "src"), uiTexts, faults);
         foreach (var rule in AllRules.All) rule(tables, faults);
-        foreach (string line in faults.Lines) Console.Error.WriteLine(line);
+        foreach (string line in faults.Notes.Concat(faults.Lines)) Console.Error.WriteLine(line);
         if (faults.Count > 0) return 1;
 
-        Directory.CreateDirectory(output);
+        var output = new OutputFolder(data);
+        using var pictureFile = new MemoryStream();
+        pictures.Write(pictureFile);
+        output.Write("pictures.bin", pictureFile.ToArray());
         LanguageFiles.Write(output, rowTexts, uiTexts);
-        File.Copy(Path.Combine(content, "settings", "config.txt"), Path.Combine(output, "config.txt"), overwrite: true);
-        string database = Path.Combine(output, "qvx.data");
+        output.Write("config.txt", settings);
+
+        foreach (string name in missing) tables[name] = GameTables.Empty(name);
+        string database = data + ".db"; // stays outside: what ships is the scrambled copy
         DatabaseWriter.Write(database, tables);
-        GameData.configMap = CsvText.Read(File.ReadAllText(Path.Combine(output, "config.txt"))).ToDictionary(static row => row[0], static row => row[1]);
-        File.WriteAllBytes(Path.Combine(output, "ff"), CommonUtils.EncryptData(File.ReadAllBytes(database)));
-        return 0;
-    }
-
-    /// <summary>The language files and the settings alone: the game starts with them while rows are still being written.</summary>
-    public static int RunTexts(string content, string output)
-    {
-        var faults = new Faults();
-        var rowTexts = TextReader.Read(Path.Combine(content, "texts", "rows"), faults);
-        var uiTexts = TextReader.Read(Path.Combine(content, "texts", "ui"), faults);
-        foreach (string line in faults.Lines) Console.Error.WriteLine(line);
-        if (faults.Count > 0) return 1;
-        Directory.CreateDirectory(output);
-        LanguageFiles.Write(output, rowTexts, uiTexts);
-        File.Copy(Path.Combine(content, "settings", "config.txt"), Path.Combine(output, "config.txt"), overwrite: true);
+        output.Write("ff", CommonUtils.EncryptData(File.ReadAllBytes(database)));
+        output.RemoveOthers();
         return 0;
     }
 }

@@ -3,12 +3,26 @@ namespace Gorvath.ContentTool;
 /// <summary>Everything that is wrong in one build, each with its place, so that a person mends all of it at once.</summary>
 internal sealed class Faults
 {
-    private readonly SortedSet<(string File, int Line, string What)> all = [];
+    private readonly SortedSet<(string File, int Line, string What)> all = [], notes = [];
 
     public int Count => all.Count;
 
     /// <summary>Lines that the build shows as errors of their file.</summary>
-    public IEnumerable<string> Lines => all.Select(static fault => $"{fault.File}({fault.Line}): error CONTENT: {fault.What}");
+    public IEnumerable<string> Lines => all.Select(static fault => Line(fault, "error"));
+
+    /// <summary>What does not stop the build yet.</summary>
+    public IEnumerable<string> Notes => notes.Select(static note => Line(note, "warning"));
 
     public void Add(Place place, string what) => all.Add((place.File, place.Line, what));
+
+    /// <param name="text">File, line and fault in one, as in "pictures/gods.txt(3): …".</param>
+    public void Add(string folder, string text)
+    {
+        int open = text.IndexOf('('), close = text.IndexOf("): ", StringComparison.Ordinal);
+        Add(new Place(Path.Combine(folder, text[..open]), int.Parse(text[(open + 1)..close])), text[(close + 3)..]);
+    }
+
+    public void Note(Place place, string what) => notes.Add((place.File, place.Line, what));
+
+    private static string Line((string File, int Line, string What) fault, string kind) => $"{fault.File}({fault.Line}): {kind} CONTENT: {fault.What}";
 }

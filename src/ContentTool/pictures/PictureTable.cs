@@ -5,23 +5,8 @@ using Gorvath.Engine;
 namespace Gorvath.ContentTool;
 
 /// <summary>Makes the game's picture file of <c>content/pictures</c> and the silhouettes that it names.</summary>
-public static class PictureTable
+internal static class PictureTable
 {
-    /// <summary>Writes the file when nothing is wrong, and returns what is wrong: file, line, fault.</summary>
-    public static IReadOnlyList<string> Build(string contentDir, string nodeModules, string outFile)
-    {
-        var (file, _, faults) = Make(ReadTexts(contentDir), ReadSilhouettes(nodeModules));
-        if (faults.Count > 0) return faults;
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(outFile))!);
-        using var stream = File.Create(outFile);
-        file.Write(stream);
-        return faults;
-    }
-
-    /// <summary>All names of the table, for rows that use them.</summary>
-    public static IReadOnlyCollection<string> Names(string contentDir) =>
-        Make(ReadTexts(contentDir), new Dictionary<string, string>()).File.Recipes.Select(static recipe => recipe.Key).ToHashSet();
-
     /// <param name="texts">Each file's name with its text.</param>
     /// <param name="silhouettes">SVG path data by name.</param>
     internal static (PictureFile File, IReadOnlyDictionary<string, string> Places, IReadOnlyList<string> Faults) Make(

@@ -1,10 +1,12 @@
 namespace Gorvath.ContentTool;
 
-internal sealed class Table(string name)
+/// <param name="top">Where a fault stands that no single row has, such as a missing one.</param>
+internal sealed class Table(string name, Place top)
 {
     private Dictionary<string, Row>? byId;
 
     public string Name => name;
+    public Place Top => top;
     public List<Column> Columns { get; } = [];
     public List<Row> Rows { get; } = [];
 

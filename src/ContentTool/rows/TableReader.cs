@@ -41,12 +41,12 @@ internal sealed class TableReader(string folder, Faults faults)
 
     private Table Read(string name, string file)
     {
-        var table = new Table(name);
+        var table = new Table(name, new Place(file, 1));
         var lines = Lines(file).ToList();
         int start = lines.FindIndex(static line => line.Text == "---");
         if (start < 0)
         {
-            faults.Add(new Place(file, 1), "the line --- between columns and rows is missing");
+            faults.Add(table.Top, "the line --- between columns and rows is missing");
             return table;
         }
         foreach (var (place, text) in lines.Take(start))

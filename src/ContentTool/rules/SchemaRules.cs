@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Gorvath.ContentTool.Rules;
 
 /// <summary>Every table and column that the game reads stands in <c>content/rows</c>, with rows or without.</summary>
@@ -7,21 +5,13 @@ internal static class SchemaRules
 {
     public static void Check(Dictionary<string, Table> tables, Faults faults)
     {
-        foreach (var type in typeof(GameData).Assembly.GetTypes().OrderBy(static type => type.Name, StringComparer.Ordinal))
+        foreach (var (name, columns) in GameTables.All)
         {
-            if (type.GetCustomAttribute<DBTableAttr>(inherit: false) is not { } mark) continue;
-            var place = new Place(Path.Combine("content", "rows", mark.tableName + ".txt"), 1);
-            if (!tables.TryGetValue(mark.tableName, out var table))
-            {
-                faults.Add(place, $"the game reads the table {mark.tableName}, which is missing");
-                continue;
-            }
-            if (type == typeof(HeroPassiveSkillAttribute)) continue; // read through a join: the skill's own table has its columns
-            foreach (string column in Columns(type).Where(column => !table.Columns.Exists(known => known.Name == column)))
-                faults.Add(place, $"the game reads the column {column} of {mark.tableName}, which is missing");
+            if (!tables.TryGetValue(name, out var table)) continue;
+            foreach (string column in columns.Where(column => !table.Columns.Exists(known => known.Name == column)))
+                faults.Add(table.Top, $"the game reads the column {column} of {name}, which is missing");
         }
     }
 
-    private static IEnumerable<string> Columns(Type type) =>
-        type.GetFields(BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance).Select(static field => field.GetCustomAttribute<DBFieldAttr>()?.fieldName).OfType<string>().Distinct();
+    public static IEnumerable<string> Missing(Dictionary<string, Table> tables) => GameTables.All.Keys.Where(name => !tables.ContainsKey(name)).Order(StringComparer.Ordinal);
 }

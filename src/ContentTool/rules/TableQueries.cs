@@ -11,7 +11,7 @@ internal static class TableQueries
     public static List<Row> Of(this Dictionary<string, Table> tables, string name) => tables.TryGetValue(name, out var table) ? table.Rows : [];
 
     /// <summary>Where a fault stands that no single row has, such as a missing one.</summary>
-    public static Place TopOf(this Dictionary<string, Table> tables, string name) => tables[name].Columns[0].Place;
+    public static Place TopOf(this Dictionary<string, Table> tables, string name) => tables[name].Top;
 
     public static int LastFloor(string difficulty) => difficulty == nameof(SceneMode.eHell) ? 25 : 20;
 

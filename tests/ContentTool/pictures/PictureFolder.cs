@@ -24,12 +24,15 @@ internal sealed class PictureFolder : IDisposable
 
     public void Write(string file, string text) => File.WriteAllText(Path.Combine(root, "pictures", file), text);
 
-    public IReadOnlyList<string> Build() => PictureTable.Build(root, Path.Combine(root, "modules"), Output);
+    public IReadOnlyList<string> Build() => Make().Faults;
 
     public void Load()
     {
-        Assert.Empty(Build());
-        Pictures.Load(PictureFile.Read(File.ReadAllBytes(Output)));
+        var (table, _, faults) = Make();
+        Assert.Empty(faults);
+        using var file = new MemoryStream();
+        table.Write(file);
+        Pictures.Load(PictureFile.Read(file.ToArray()));
     }
 
     public void Dispose()
@@ -38,5 +41,6 @@ internal sealed class PictureFolder : IDisposable
         Directory.Delete(root, recursive: true);
     }
 
-    private string Output => Path.Combine(root, "out", "pictures.bin");
+    private (PictureFile File, IReadOnlyDictionary<string, string> Places, IReadOnlyList<string> Faults) Make() =>
+        PictureTable.Make(PictureTable.ReadTexts(root), PictureTable.ReadSilhouettes(Path.Combine(root, "modules")));
 }

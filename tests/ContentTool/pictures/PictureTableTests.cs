@@ -25,15 +25,4 @@ public sealed class PictureTableTests : IDisposable
         Assert.Contains(place, fault);
         Assert.Contains(message, fault);
     }
-
-    [Fact]
-    public void AFaultLeavesTheLastGoodFile()
-    {
-        folder.Write("a.txt", "ghost square red");
-        folder.Load();
-        folder.Write("a.txt", "ghost sqare red");
-        Assert.NotEmpty(folder.Build());
-        folder.Write("a.txt", "ghost square red");
-        folder.Load();
-    }
 }

@@ -1,0 +1,29 @@
+namespace Gorvath.ContentTool;
+
+/// <summary>
+/// The folder of finished files. Each is put in place whole, and only when it has changed: who reads it meanwhile sees the
+/// old or the new one, and what is copied further is copied only when needed.
+/// </summary>
+internal sealed class OutputFolder(string folder)
+{
+    private readonly HashSet<string> written = [];
+
+    public void Write(string name, string text) => Write(name, System.Text.Encoding.UTF8.GetBytes(text));
+
+    public void Write(string name, byte[] content)
+    {
+        string file = Path.Combine(folder, name);
+        written.Add(file);
+        if (File.Exists(file) && File.ReadAllBytes(file).AsSpan().SequenceEqual(content)) return;
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        string fresh = $"{file}.{Environment.ProcessId}";
+        File.WriteAllBytes(fresh, content);
+        File.Move(fresh, file, overwrite: true);
+    }
+
+    /// <summary>Files of earlier builds that this one did not write would ship for ever.</summary>
+    public void RemoveOthers()
+    {
+        foreach (string file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Where(file => !written.Contains(file))) File.Delete(file);
+    }
+}
