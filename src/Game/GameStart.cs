@@ -25,6 +25,8 @@ public static class GameStart
     {
         Templates.Register("ff_config", static () => Carrier(new MorvaneConfig { buildType = BuildType.eRelease }));
         Templates.Register(GameData.GetBattlePrefabPath("custom_cursor"), static () => Carrier(new CustomCursor()));
+        BoardTemplates.Register();
+        Root("battle_page_new", BattlePage.Build);
         Root("common_tooltip", CommonTooltip.Build);
         Root(CommonTooltip.hint, CommonTooltipHint.Build);
         Root(CommonTooltip.exitGamePanel, CommonTooltipExitGamePanel.Build);
@@ -37,6 +39,7 @@ public static class GameStart
         GameScenes.Register("cartoon", "cartoon_iPhone_UI", CartoonScene.Build);
         GameScenes.Register("game_logo", "game_logo_iPhone", GameLogoScene.Build);
         GameScenes.Register("main", "main_iPhone_UI", MainScene.Build);
+        GameScenes.Register("gorvath", "gorvath_iPhone_UI", GorvathScene.Build);
     }
 
     /// <summary>One template serves ordinary and wide screens.</summary>

@@ -44,7 +44,7 @@ public static class Pointer
                 if (e.Button == pressedButton) Release();
                 break;
             case InputKind.Wheel:
-                Find(e.Position)?.GetAbove<IWheelTarget>()?.OnWheel(e.Value);
+                At(e.Position)?.GetAbove<IWheelTarget>()?.OnWheel(e.Value);
                 break;
         }
     }
@@ -52,7 +52,7 @@ public static class Pointer
     /// <summary>Once a frame: what moves under a resting pointer is hovered too, and a long press takes its time.</summary>
     internal static void Advance()
     {
-        Hover(Find(Input.PointerPosition));
+        Hover(At(Input.PointerPosition));
         if (!isClick || Clock.RealTime - pressedTime < LongPressSeconds) return;
         pressedTime = double.PositiveInfinity; // once
         foreach (var one in Targets(pressed.OrNone()))
@@ -71,7 +71,7 @@ public static class Pointer
     {
         var by = to - last;
         last = to;
-        Hover(Find(to));
+        Hover(At(to));
         if (dragged != null)
         {
             if (Dragged != null && by != default) dragged.OnDrag(by);
@@ -134,7 +134,8 @@ public static class Pointer
         foreach (var one in Targets(now)) one.OnPointerHover(true);
     }
 
-    private static SceneObject? Find(Vector2 point) => Renderer.HitAt(point)?.Owner;
+    /// <summary>The uppermost object with a hit box at a place on the canvas.</summary>
+    public static SceneObject? At(Vector2 point) => Renderer.HitAt(point)?.Owner;
 
     private static IEnumerable<IPointerTarget> Targets(SceneObject? one)
     {

@@ -2,5 +2,171 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>A monster on the board.</summary>
-public class Monster : Component;
+/// <summary>A monster to fight: a click on it is the hero's blow.</summary>
+public class Monster : MonsterBase
+{
+    private const float DoubleShotPause = 0.1f;
+
+    /// <summary>That kind no longer shoots when a cover opens, for the rest of the run.</summary>
+    public static void BanRemoteMonsterAttack(MonsterType type)
+    {
+        if (!GameData.banAutoAttacRemotekMonsterList.Contains(type)) GameData.banAutoAttacRemotekMonsterList.Add(type);
+        remoteMonsterList.RemoveAll(monster => monster.monsterType == type);
+    }
+
+    public override void OnLeftClick()
+    {
+        var hero = Hero.GetCurHero();
+        if (hero is null || !isRoundEnd || IsHasDebuffState(ActorDebuffState.ePetrochemical) || !isRoundCompleted || !Hero.isRoundCompleted)
+        {
+            AudioManager.GetInstance()?.PlayWrong();
+            return;
+        }
+        if (hero.isKillerMode)
+        {
+            ChangeState(ActorState.eDied, false);
+            GameData.EventWork();
+            GameData.AutoWork();
+            return;
+        }
+        if (hero.IsHasBuffState(ActorBuffState.eInvisible)) InvisibleSkill.End(hero);
+        if (state == ActorState.eDied || !SkillUI.SetMonster(this) || !PropUI.SetMonster(this)) return;
+        attackActorCount = 0;
+        bool isInReach = rangeMode != AttackRange.eRemote || GridWork.IsRemoteMonsterInAtkRange(Row, Col) || hero.CheckRemoteAttack();
+        if (!isInReach)
+        {
+            CommonTooltip.Instance?.ShowToast(Localization.Get("at_please_use_remote_weapon"), 3, false);
+            AudioManager.GetInstance()?.PlayWrong();
+            return;
+        }
+        attackActorCount++;
+        if (actionSeq == ActionSquence.eFirst) AttackFirst(hero);
+        else AttackLast(hero);
+    }
+
+    public override void OnRightClick()
+    {
+        CommonTooltip.Instance?.ShowMonsterTip(true, this, isShowInfo);
+        isShowInfo = false;
+    }
+
+    public override void OnCursorOn() =>
+        CustomCursor.Instance.Type = PropUI.GetCurrentSkill() != null || SkillUI.GetCurrentSkill() != null ? CustomCursorType.eMagicAttack : CustomCursorType.eAttack;
+
+    /// <summary>The monster strikes, and the hero in the same moment.</summary>
+    public virtual void AttackFirst(Hero hero)
+    {
+        AttackWork(hero);
+        hero.Attack(this, true);
+    }
+
+    /// <summary>The hero strikes; who lives answers.</summary>
+    public virtual void AttackLast(Hero hero)
+    {
+        hero.Attack(this, true);
+        if (state != ActorState.eDied)
+        {
+            AttackWork(hero);
+            return;
+        }
+        DoFrame(); // its death work now, and whatever brings it back
+        if (isForceDied || state == ActorState.eDied) return;
+        DoMonstersRound(this, true);
+        GameData.EventWork();
+    }
+
+    /// <summary>The answer, which begins the monsters' round.</summary>
+    public virtual void AttackWork(Actor target)
+    {
+        if (IsHasBehaviorState(ActorBehaviorState.eInActive))
+        {
+            isRoundEnd = isAtkRoundEnd = true;
+            DoMonstersRound(null, false);
+            GameData.EventWork();
+        }
+        else if (rangeMode == AttackRange.eRemote)
+        {
+            Run(RemoteAttackCheck(target));
+            DoMonstersRound(this, false);
+        }
+        else Run(CloseAttackCheck(target));
+    }
+
+    /// <summary>A shot.</summary>
+    public IEnumerator<Wait> RemoteAttackCheck(Actor hero)
+    {
+        while (!isBeAtkRoundEnd) yield return Wait.Frame;
+        if (IsHasBehaviorState(ActorBehaviorState.eCanNotHurt))
+        {
+            Attack(hero, true);
+            GameData.EventWork();
+            yield break;
+        }
+        hero.attackActorCount++;
+        isAtkRoundEnd = false;
+        Run(PlayAtkAnim(false));
+        if (IsHasAffix(MonsterAffixType.eSpecialAttack))
+        {
+            SkillFxManager.RemoteMonsterAttackFx(this, hero, false);
+            yield return Wait.Seconds(DoubleShotPause);
+        }
+        SkillFxManager.RemoteMonsterAttackFx(this, hero, true);
+        GameData.EventWork();
+    }
+
+    /// <summary>Whether its tooltip shows its background.</summary>
+    public virtual bool NeedMonsterTipBg() => monsterType is not (MonsterType.eSubMonster1 or MonsterType.eSubMonster2 or MonsterType.eSubMonster3 or MonsterType.eSubMonster4);
+
+    public override void DoDiedWork()
+    {
+        if (GameData.gameMode == GameMode.eDownthrow || SpecialSceneManager.curSpecialScene is { type: SpecialSceneType.eDisappearing }) DisappearinglScene.RemoveFromDisappearedList(matrixPos);
+        base.DoDiedWork();
+        FreeCovers();
+        if (monsterLvlType == MonsterLevelType.eBoss && !isBossSubMonster)
+        {
+            AudioManager.GetInstance()?.PlayArenaWin();
+            GorvathScene.InitSound(GameData.GetCurrentLevel() - 1);
+            GameData.bossDied = true;
+        }
+        if (Pointer.Hovered == Owner) OnCursorOff();
+        FireEvents();
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        if (rangeMode == AttackRange.eRemote && !GameData.banAutoAttacRemotekMonsterList.Contains(monsterType) && !remoteMonsterList.Contains(this)) remoteMonsterList.Add(this);
+    }
+
+    private IEnumerator<Wait> CloseAttackCheck(Actor hero)
+    {
+        while (!isBeAtkRoundEnd) yield return Wait.Frame;
+        DoMonstersRound(this, false);
+        Attack(hero, true);
+        GameData.EventWork();
+    }
+
+    private void FreeCovers()
+    {
+        if (rangeMode == AttackRange.eClose)
+        {
+            UpdateGrids(true, false, false);
+            GridWork.UpdateRemoteMonsterGrids();
+            GridWork.UpdateClearTrapGrids();
+        }
+        else if (GridWork.IsRemoteMonsterInAtkRange(Row, Col)) UpdateGrids(isTransfered, false, false);
+        else GridWork.remoteMonsterGridList.Add(matrixPos);
+    }
+
+    private void FireEvents()
+    {
+        if (monsterType == MonsterType.eOgre) EventManager.CheckWhile(QuestEventCondType.eKillOgre, QuestEventType.eOgreChieftain);
+        EventManager.CheckWhile(QuestEventCondType.eKillMonster, QuestEventType.eInBloodBath, QuestEventType.eEscapeFromCage);
+        var (data, total) = (DataStatistics.data, DataStatistics.total);
+        int elites = data.killEliteMonsterCounts + total.killEliteMonsterCounts;
+        int kills = elites + data.killBossMonsterCounts + total.killBossMonsterCounts + data.killNormalMonsterCounts + total.killNormalMonsterCounts;
+        if (kills % 50 == 0) EventManager.CheckEventTriggerByType(QuestEventType.eSoulSanctuary);
+        if (kills >= 200) SteamWork.UnlockAchievement(AchType.eACH27);
+        if (elites >= 15) SteamWork.UnlockAchievement(AchType.eACH28);
+    }
+}

@@ -2,5 +2,63 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>A chest on the board.</summary>
-public class TreasureBoxMainGame : Component;
+/// <summary>What a dead monster leaves: a box, or just a pile of coins.</summary>
+public sealed class TreasureBoxMainGame : GridBase
+{
+    private const float OpenSeconds = 0.25f;
+
+    /// <summary>Some box is between its click and its window.</summary>
+    public static bool isOpeningBox;
+
+    public readonly TreasureBoxAttr attr = new();
+    public required Sprite boxSprite;
+
+    private bool IsPile => attr is { equipList.Count: 0, tokenCoins: 0 };
+
+    private string Closed => attr.isAdvanceBox ? "box_gold" : "box";
+
+    public static string GetTreasureObjName(int row, int col) => CellNames.Of("treasure_box_", row, col);
+
+    public override void OnLeftClick()
+    {
+        if (isOpeningBox) return;
+        if (!IsPile)
+        {
+            Run(Open());
+            return;
+        }
+        SkillFxManager.ShowMoneyFly(Owner.Position, attr.coinNum, true);
+        EventManager.CheckEventTriggerByType(QuestEventType.eOnTheRoadToRich);
+        Leave();
+        Owner.Destroy();
+    }
+
+    /// <summary>The window's answer: 1 takes all. What stays can be fetched later.</summary>
+    public void onTreasureBoxBtnClick(int index)
+    {
+        if (index == 1 && Hero.GetCurHero() is { } hero && hero.PickUpTreasureBox(attr))
+        {
+            Leave();
+            Enabled = false; // the open box stays as a picture
+        }
+        else boxSprite.SpriteName = Closed;
+    }
+
+    protected override void OnStarted() => boxSprite.SpriteName = IsPile ? "money_icon_shadow" : Closed;
+
+    private void Leave()
+    {
+        RemoveOccupancy();
+        GameData.AddUsableGrid(matrixPos);
+    }
+
+    private IEnumerator<Wait> Open()
+    {
+        isOpeningBox = true;
+        AudioManager.GetInstance()?.PlayPickBox();
+        boxSprite.SpriteName = Closed + "_open";
+        yield return Wait.Seconds(OpenSeconds);
+        isOpeningBox = false;
+        CommonTooltip.Instance?.ShowTreasureBox(true, this);
+    }
+}

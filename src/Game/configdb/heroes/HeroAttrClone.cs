@@ -2,7 +2,7 @@ namespace Gorvath;
 
 /// <summary>A hero. A row is prepared once: its bonuses are added and its keys become texts.</summary>
 [DBTableAttr("hero_templete")]
-public sealed class HeroAttrClone : BaseAttrClone<HeroAttrClone>
+public sealed partial class HeroAttrClone : BaseAttrClone<HeroAttrClone>
 {
     [DBFieldAttr("hp")] public int hp;
     [DBFieldAttr("damage")] public int damage;

@@ -2,7 +2,7 @@ namespace Gorvath;
 
 /// <summary>A kind of monster. The cached rows are shared: whoever makes a monster takes a copy by <see cref="GetMonsterById"/>.</summary>
 [DBTableAttr("monster_templete")]
-public sealed class MonsterAttrClone : BaseAttrClone<MonsterAttrClone>
+public sealed partial class MonsterAttrClone : BaseAttrClone<MonsterAttrClone>
 {
     private const int LastTunedFloor = 100;
     private const int DeepFloorBonus = 2;

@@ -9,8 +9,8 @@ public sealed partial class CommonTooltip
     {
         bool isExitOpen = QVXPanel.GetPanel<CommonTooltipExitGamePanel>(exitGamePanel)?.Owner.IsActive ?? false;
         if (loading.isShowingLoading || TextField.Focused != null || isExitOpen) return;
-        if (Input.KeyDown(Key.Escape)) OnEscapeKey();
-        if (Input.KeyDown(Key.B)) CommonTooltipPanelBase.currentPanel?.OnEscapeClick();
+        if (Input.KeyDown(Engine.Key.Escape)) OnEscapeKey();
+        if (Input.KeyDown(Engine.Key.B)) CommonTooltipPanelBase.currentPanel?.OnEscapeClick();
     }
 
     private static void OnEscapeKey()

@@ -12,5 +12,30 @@ public sealed class Loading : Component
         CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathShopLevelName(), true, true, before);
 
     /// <summary>Leaves the run. Called behind the curtain to the town.</summary>
-    public static void QuitAll() => SceneObject.Find("Dialogue Manager")?.Destroy();
+    public static void QuitAll()
+    {
+        SceneObject.Find("Dialogue Manager")?.Destroy();
+        if (GameData.curSceneType != SceneType.eTutorial && GameData.IsInitialLevel()) Preferences.SetInt("GamePause", 0);
+        LeaveRun();
+        Hero.UninitCurHero();
+    }
+
+    /// <summary>Ends the run and begins another in the shop level.</summary>
+    /// <param name="isInShop">The player is there: what he has chosen for the run stays.</param>
+    public static void ResetScene(bool isInShop, OnChangeSceneBefore? before) => GotoShopScene(() =>
+    {
+        before?.Invoke();
+        if (isInShop) GameData.conquerInShop = GameData.selectedConquer;
+        LeaveRun();
+    });
+
+    private static void LeaveRun()
+    {
+        GameData.ResetAllData();
+        BloodItem.Reset();
+        GameData.currentBar.OrNone()?.Destroy();
+        GameData.currentBar = null;
+        GameData.hasKillAllMonsterBeforeLevel = GameData.isNewGame = true;
+        GorvathScene.isFirstEnterScene = true;
+    }
 }

@@ -18,6 +18,9 @@ public enum TextKind
     /// <summary>The value itself: numbers and short words.</summary>
     Value,
 
+    /// <summary>On the board: it must be read on any ground.</summary>
+    Number,
+
     /// <summary>Remarks that nobody must read.</summary>
     Small,
 

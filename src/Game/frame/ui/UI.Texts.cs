@@ -48,6 +48,7 @@ public static partial class UI
         TextKind.Body => Letters(FontRole.Text, 9.5f, Color.Hex(0xe8dcc8)),
         TextKind.Name => Letters(FontRole.Text, 9, Color.Hex(0xc8bccc)),
         TextKind.Value => Letters(FontRole.Number, 9.5f, Cream),
+        TextKind.Number => Letters(FontRole.Number, 9, Color.White, outline: 0.9f),
         TextKind.Small => Letters(FontRole.Text, 8, Quiet),
         TextKind.Story => Letters(FontRole.Text, 12, Cream),
         TextKind.Plate => Letters(FontRole.Strong, 10, Cream, outline: 0.7f),

@@ -1,0 +1,35 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+// The numbers that rise from it, one after the other.
+public abstract partial class Actor
+{
+    private const float InfoPause = 0.2f;
+    private static readonly Color Harm = Color.Hex(0xff7a68), Healing = Color.Hex(0x8cec8a);
+
+    public readonly Queue<InfoShowObject> infoQueue = new();
+
+    public void PushShowInfo(string info, Color color) => infoQueue.Enqueue(new InfoShowObject(GetInfoShowPos(), info, color, IsRestore: false, IsCritical: false));
+
+    public virtual Vector2 GetInfoShowPos() => Owner.Position;
+
+    /// <param name="isDied">All that is left at once.</param>
+    public virtual IEnumerator<Wait> PlayInfoShow(bool isDied)
+    {
+        while (true)
+        {
+            yield return Wait.Until(() => infoQueue.Count > 0);
+            if (isDied)
+            {
+                while (infoQueue.TryDequeue(out var info)) InfoShowFactory.Generate(info);
+            }
+            else if (infoQueue.TryDequeue(out var next))
+            {
+                InfoShowFactory.Generate(next);
+                yield return Wait.Seconds(InfoPause);
+            }
+        }
+    }
+}

@@ -1,0 +1,101 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+// From the first frame to death.
+public abstract partial class Actor
+{
+    private bool isDeathDone;
+    private ActorState preFrameState = ActorState.eAlive;
+
+    public ActorState state = ActorState.eAlive;
+
+    /// <summary>Killed by force: no drops, souls or experience.</summary>
+    public bool isForceDied;
+
+    public event Action? ActorDiedTrigger;
+
+    /// <summary>Sets the actor up once more, after somebody has changed its base.</summary>
+    public virtual void ForceInit()
+    {
+        foreach (var item in equipList.ToArray()) item?.PutOn(false, false);
+        InitAttr(true, true, true);
+    }
+
+    /// <summary>One frame of the actor's life. A death that can't wait for the next frame calls it at once.</summary>
+    public virtual void DoFrame()
+    {
+        CheckDied();
+        if (preFrameState == ActorState.eAlive && state == ActorState.eDied) OnActorDied();
+        if (!isAppeared) Reappear();
+        preFrameState = state;
+    }
+
+    public virtual void CheckDied()
+    {
+        CheckState();
+        if (state != ActorState.eDied)
+        {
+            isDeathDone = false;
+            return;
+        }
+        if (isDeathDone) return;
+        DoDiedAffixWork();
+        isRoundEnd = true;
+        if (state != ActorState.eDied) return;
+        isDeathDone = true;
+        if (!isExistForever) GameData.RemoveAutoWork(this);
+        Run(PlayInfoShow(isDied: true));
+    }
+
+    public virtual void OnActorDied() => ActorDiedTrigger?.Invoke();
+
+    /// <summary>Joins those who take rounds.</summary>
+    public virtual void Reappear()
+    {
+        if (state != ActorState.eDied)
+        {
+            Run(PlayInfoShow(isDied: false));
+            GameData.AddAutoWork(this);
+        }
+        isAppeared = true;
+    }
+
+    /// <summary>Leaves the board until it is shown again.</summary>
+    public virtual void Disappear()
+    {
+        isAppeared = false;
+        infoQueue.Clear();
+    }
+
+    public virtual void StopAllAnim()
+    {
+        isRoundEnd = true;
+        Owner.StopTasks();
+    }
+
+    /// <summary>Alive again with a share of its hit points, and with its stats made anew.</summary>
+    public void BackToLife(float rate)
+    {
+        InitAttr(true, true, true);
+        BackToLifeEx(rate);
+    }
+
+    public void BackToLifeEx(float rate)
+    {
+        state = ActorState.eAlive;
+        Hp = Rates.ShareUp(MaxHp, rate);
+    }
+
+    protected override void OnCreated() => ForceInit();
+
+    protected override void OnStarted() => InitCurArmor();
+
+    protected override void OnStep() => DoFrame();
+
+    private void DoDiedAffixWork()
+    {
+        if (diedAffixList.OfType<DiedAffixBase>().FirstOrDefault(static affix => affix.isRebirth) is { } rebirth) rebirth.AutoWork();
+        else IteratorList(diedAffixList);
+    }
+}

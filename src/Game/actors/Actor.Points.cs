@@ -1,0 +1,131 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+// Hit points, mana and armor.
+public abstract partial class Actor
+{
+    public int preArmor, curArmor, maxArmor;
+
+    public void RestoreHp(int restore) => RestoreHpByClamp(restore, true);
+
+    public void RestoreHp(float rate) => RestoreHp(Rates.ShareUp(MaxHp, rate));
+
+    public void RestoreHp(float rate, int restore) => RestoreHp(Rates.Up(restore + MaxHp * rate));
+
+    public void RestoreAllHp() => RestoreHp(MaxHp);
+
+    /// <summary>Also for the dead, and whatever holds healing back.</summary>
+    public void ForceRestoreAllHp() => Hp = MaxHp;
+
+    /// <param name="isClamp">Not beyond the maximum.</param>
+    public void RestoreHpByClamp(int restore, bool isClamp)
+    {
+        if (state == ActorState.eDied) return;
+        if (IsHasBehaviorState(ActorBehaviorState.eHpCanNotBeRestored))
+        {
+            if (GameData.FindHpRestoreLockMonster() is { } thief) SkillFxManager.HpFly(GameMacro.HeroPosition, thief.Owner.Position, false);
+            return;
+        }
+        infoQueue.Enqueue(new InfoShowObject(GetInfoShowPos(), $"{restore}", Healing, IsRestore: true, IsCritical: false));
+        Hp += restore;
+        if (isClamp && Hp > MaxHp) Hp = MaxHp;
+    }
+
+    /// <param name="minVal">What is left at least.</param>
+    public void LoseHpEx(int lose, int minVal)
+    {
+        Hp -= lose;
+        int floor = minVal;
+        if (minVal == 1 || IsHasBuffState(ActorBuffState.eUndead) || IsHasBuffState(ActorBuffState.eUndeadEx)) floor = 1;
+        else if (IsHasBuffState(ActorBuffState.eUndeadOnce))
+        {
+            floor = 1;
+            if (Hp <= 0) RemoveBuffState(ActorBuffState.eUndeadOnce);
+        }
+        Hp = Math.Max(Hp, floor);
+        SkillFxManager.ShowLossHPFx(this is not Hero, Owner.Position);
+        CheckState();
+    }
+
+    /// <summary>A share of what it has now; the amount is answered.</summary>
+    public int LoseHpEx(float rate, int minVal)
+    {
+        int lose = Rates.ShareUp(Hp, rate);
+        LoseHpEx(lose, minVal);
+        return lose;
+    }
+
+    /// <summary>At least 1.</summary>
+    public void LoseHp(int lose) => LoseHpEx(Math.Max(lose, 1), 0);
+
+    public int LoseHp(float rate) => LoseHpEx(rate, 0);
+
+    public int LoseAllHp() => LoseHpEx(1f, 0);
+
+    /// <summary>A share of the maximum.</summary>
+    public int LoseHpByMax(float rate)
+    {
+        int lose = Rates.ShareUp(MaxHp, rate);
+        LoseHp(lose);
+        return lose;
+    }
+
+    /// <summary>More room, but no healing, unless it was full.</summary>
+    public void HpMaxEnhanceOnly(int hp)
+    {
+        if (hp <= 0) return;
+        enhanceAttr.hp += hp;
+        maxAttr.hp += hp;
+        if (HpRate >= 1) Hp = maxAttr.hp;
+    }
+
+    public virtual void RestoreMagic(int restore)
+    {
+        if (IsHasBehaviorState(ActorBehaviorState.eMpCanNotBeRestored))
+        {
+            if (GameData.FindMpRestoreLockMonster(null) is { } thief) SkillFxManager.ManaFly(SkillFxManager.GetHeroManaFlyPosition(this), thief.Owner.Position, false);
+            return;
+        }
+        finalAttr.magic = Math.Min(finalAttr.magic + restore, MaxMp);
+    }
+
+    public void RestoreAllMagic() => RestoreMagic(MaxMp);
+
+    public void LoseMagic(int lose)
+    {
+        finalAttr.magic -= lose;
+        if (finalAttr.magic < 0) finalAttr.magic = 0;
+        else if (finalAttr.magic == 0 && this is Hero) AudioManager.GetInstance()?.PlayManaRunout();
+    }
+
+    public void LoseAllMagic() => LoseMagic(MaxMp);
+
+    /// <summary>Armor takes physical blows before the hit points do.</summary>
+    public virtual void InitCurArmor() =>
+        preArmor = curArmor = maxArmor = Rates.Up((equipEnhanceAttr.maxDEF + maxAttr.extAttr.armor) * (maxAttr.extAttr.armorRate + 1));
+
+    public virtual void RestoreAmor(int restore)
+    {
+        preArmor = curArmor;
+        curArmor += restore;
+        CommonUtils.ClampMaximum2Int(ref curArmor, maxArmor);
+    }
+
+    public void RestoreAllArmor() => RestoreAmor(maxArmor - curArmor);
+
+    /// <summary>Also beyond the maximum.</summary>
+    public virtual void ForceRestoreArmor(int restore)
+    {
+        preArmor = curArmor;
+        curArmor += restore;
+    }
+
+    public void LoseArmor(int lose)
+    {
+        preArmor = curArmor;
+        curArmor = Math.Max(curArmor - lose, 0);
+    }
+
+    public void LoseArmorByRate(float rate) => LoseArmor(Rates.ShareUp(maxArmor, rate));
+}

@@ -1,0 +1,70 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+// Gods: whom he worships, and prayers.
+public sealed partial class Hero
+{
+    private const int PrayerFactor = 10;
+
+    public readonly List<AffixSkillBase> godBuffSkillList = [], godLearnedSkillList = [], godDebuffSkillList = [];
+
+    /// <summary>Prayers of this run; each costs more than the last.</summary>
+    public int PrayCounts { get; set; }
+
+    private int PrayerPrice => GetFibonacciSequence(PrayCounts + 2) * PrayerFactor;
+
+    public static int GetFibonacciSequence(int index)
+    {
+        var (one, next) = (0, 1);
+        for (; index > 0; index--) (one, next) = (next, one + next);
+        return one;
+    }
+
+    public void OnPrayBtnClick()
+    {
+        if (GameData.GetCurrentLevel() >= GameData.GetGameMaxFloor())
+        {
+            Toast("at_already_max_floor");
+            return;
+        }
+        if (GameData.GetCurrentLevel() <= 0 || GodAttribute.curGod is not { } god || GameData.curSceneType != SceneType.eMain) return;
+        if (god.type == GodType.eGodOfEvil) CommonTooltip.Instance?.ShowToast(GodAttribute.GetPrayTips(god.type, 0), 3, false);
+        else CommonTooltip.Instance?.ShowHintTip(true, Localization.Get("cm_tip"), GodAttribute.GetPrayTips(god.type, PrayerPrice), Localization.Get("cm_confirm"), Localization.Get("cm_cancel"), this);
+    }
+
+    /// <summary>The answer to the prayer's price: 0 pays.</summary>
+    public void OnHintButtonClick(int index)
+    {
+        if (index != 0 || GodAttribute.curGod is not { } god) return;
+        if (!god.Pray(PrayerPrice))
+        {
+            Toast("at_pray_god_not_enough_resource");
+            return;
+        }
+        PrayCounts++;
+        GorvathScene.GotoLevel(GameData.GetCurrentLevel() + 1);
+        AudioManager.GetInstance()?.PlayPrayGod();
+    }
+
+    /// <param name="isInGame">At a statue in the dungeon; elsewhere the god asks more.</param>
+    public void Sati2God(GodAttribute? godAttr, bool isInGame)
+    {
+        if (godAttr is null || godAttr.isBetrayal) return;
+        if (GodAttribute.curGod is { } before && before.type != godAttr.type)
+        {
+            RemoveGodBuff();
+            before.Betrayal();
+        }
+        else if (GodAttribute.curGod is null && !isInGame) godAttr.ExtraDebuff();
+        godAttr.Sati(true);
+    }
+
+    public void RemoveGodBuff() => ClearAffixList(godBuffSkillList);
+
+    public void RemoveLearnedGodBuff() => ClearAffixList(godLearnedSkillList);
+
+    public void RemoveGodDebuff() => ClearAffixList(godDebuffSkillList);
+
+    private static void Toast(string key) => CommonTooltip.Instance?.ShowToast(Localization.Get(key), 3, false);
+}

@@ -1,0 +1,44 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+// His part of the battle page.
+public sealed partial class Hero
+{
+    private const float Danger = 0.3f;
+
+    public required Label hpLabel, mpLabel, attackLabel, armorLabel, coinLabel, keyLabel;
+
+    /// <summary>A task or a god tells him something here.</summary>
+    public required Label tipsLabel;
+    public required ProgressBar hpBar, mpBar;
+    public required Sprite avatarSprite, lvlSprite, expBar;
+    public required SceneObject buffGrid, debuffGrid, buffIconBase;
+    public required UIButton switchWeaponBtn, bagBtn, prayBtn;
+
+    private void ShowStats()
+    {
+        int attack = CalculateAtk(EquipSlot.eMainHand, true, AttrOperateAction.eGetAll);
+        attackLabel.Text = CheckHelpHandIsOffensive() ? $"{attack}/{CalculateAtk(EquipSlot.eHelpHand, true, AttrOperateAction.eGetAll)}" : $"{attack}";
+        hpLabel.Text = $"{Hp}/{MaxHp}";
+        hpBar.Value = HpRate;
+        mpLabel.Text = $"{Mp}/{MaxMp}";
+        mpBar.Value = MaxMp == 0 ? 0 : (float)Mp / MaxMp;
+        armorLabel.Text = $"{curArmor}";
+        coinLabel.Text = $"{GameData.userProperty?.goldCoins ?? 0}";
+        keyLabel.Text = $"{GameData.userKeys}";
+        lvlSprite.SpriteName = $"lv_bg_back_{level}";
+        expBar.FillAmount = GetCurExpRatio();
+        switchWeaponBtn.NormalSprite = isUsingBackupEquip ? "shift_btn_2_addtive" : "shift_btn_1_addtive";
+        prayBtn.Owner.SetActive(GodAttribute.curGod != null);
+        tipsLabel.Owner.SetActive(GodAttribute.curGod is { type: GodType.eGodOfRevenge } && GameData.curSceneType == SceneType.eMain);
+        ShowDanger();
+    }
+
+    private void ShowDanger()
+    {
+        bool isInDanger = state != ActorState.eDied && HpRate <= Danger;
+        if (AudioManager.GetInstance()?.GetHeartBg() is { } heart) heart.originVolume = isInDanger ? 1 : 0;
+        if (state != ActorState.eDied) CommonTooltip.Instance?.ShowDangerous(isInDanger);
+    }
+}

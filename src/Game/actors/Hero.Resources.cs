@@ -1,0 +1,90 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+// What he gains and spends in a run.
+public sealed partial class Hero
+{
+    public void AddExp(int gained)
+    {
+        if (!isCanUpgrade || gained <= 0 || level >= lvlMax) return;
+        exp += Rates.Up(gained * (1 + finalAttr.extAttr.expRate));
+        UpdateExp();
+    }
+
+    public void UpdateExp()
+    {
+        if (!LevelManager.CalculateLevel()) return;
+        GameData.userProperty?.UpdateDataToDb();
+        ReadExpRange();
+    }
+
+    public void ForceLevelUpgrade()
+    {
+        if (!isCanUpgrade) return;
+        exp = HeroLevelAttribute.GetMaxExpByLevel(level) + 1;
+        UpdateExp();
+    }
+
+    /// <summary>After a saved run was restored.</summary>
+    public void LevelCheck()
+    {
+        level = HeroLevelAttribute.GetLevelByExp(exp);
+        ReadExpRange();
+        SkillUI.UnLockSlotByHeroLevel();
+    }
+
+    public float GetCurExpRatio() => maxExp > minExp ? (float)(exp - minExp) / (maxExp - minExp) : 0;
+
+    /// <summary>Spends when negative, and only what he has.</summary>
+    /// <param name="isPlusBonus">His own and the perk's bonus are added.</param>
+    public bool PickUpCoin(int num, bool isPlusBonus)
+    {
+        if (GameData.userProperty is not { } purse || purse.goldCoins + num < 0) return false;
+        if (num < 0) DataStatistics.data.usedCoins -= num;
+        else
+        {
+            if (isPlusBonus) num = Rates.Up(num * (1 + finalAttr.extAttr.coinRate)) + (GameData.isBanCarryover ? 0 : GameData.extraCoin);
+            DataStatistics.data.gainedCoins += num;
+        }
+        purse.goldCoins += num;
+        return true;
+    }
+
+    public static bool PickUpTokenCoin(int num)
+    {
+        if (GameData.userProperty is not { } purse || purse.tokenCoins + num < 0) return false;
+        purse.tokenCoins += num;
+        if (num < 0) DataStatistics.data.usedTokenCoins -= num;
+        else DataStatistics.data.getTokenCoins += num;
+        return true;
+    }
+
+    /// <summary>Takes what fits; false when something stays in the box.</summary>
+    public bool PickUpTreasureBox(TreasureBoxAttr boxAttr)
+    {
+        if (boxAttr.coinNum > 0) PickUpCoin(boxAttr.coinNum, true);
+        if (boxAttr.tokenCoins > 0) PickUpTokenCoin(boxAttr.tokenCoins);
+        boxAttr.coinNum = boxAttr.tokenCoins = 0;
+        for (int i = boxAttr.equipList.Count - 1; i >= 0; i--)
+        {
+            var item = boxAttr.equipList[i];
+            if (!PutOnEquipIfNotEquiped(item))
+            {
+                if (GetEmptyItemCount() == 0)
+                {
+                    AudioManager.GetInstance()?.PlayWrong();
+                    CommonTooltip.Instance?.ShowToast(Localization.Get("at_not_enough_backpack_slot"), 3, false);
+                    return false;
+                }
+                Store(item);
+            }
+            boxAttr.equipList.RemoveAt(i);
+        }
+        return true;
+    }
+
+    public static void PickUpMorvane(SceneStarType mainType, SceneStarSubType subType, int num) => MorvaneManager.PickUpMorvane(mainType, subType, num);
+
+    private void ReadExpRange() => (minExp, maxExp) = (HeroLevelAttribute.GetMinExpByLevel(level), HeroLevelAttribute.GetMaxExpByLevel(level));
+}

@@ -1,0 +1,43 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Raises the hero's level when he has learned enough.</summary>
+public static class LevelManager
+{
+    private const int MostInNormalMode = 12, ScoreBonus = 200;
+    private const float PointsDelay = 1.5f;
+
+    /// <summary>True when he has risen.</summary>
+    public static bool CalculateLevel()
+    {
+        if (Hero.GetCurHero() is not { } hero || GameData.gameMode == GameMode.eNormal && hero.level >= MostInNormalMode) return false;
+        int delta = HeroLevelAttribute.GetLevelByExp(hero.exp) - hero.level;
+        if (delta <= 0) return false;
+        hero.level += delta;
+        LevelUpdate(hero, delta);
+        AudioManager.GetInstance()?.PlayLvlUP();
+        SkillUI.UnLockSlotByHeroLevel();
+        SkillFxManager.ShowLevelUpFx();
+        hero.Run(DelayShow());
+        DataStatistics.data.extraBonus += ScoreBonus;
+        if (hero.level == 12) SteamWork.UnlockAchievement(AchType.eACH4);
+        else if (hero.level == 10) SteamWork.UnlockAchievement(AchType.eACH1);
+        return true;
+    }
+
+    /// <summary>He is whole again afterwards.</summary>
+    public static void LevelUpdate(Hero hero, int deltaLvl)
+    {
+        hero.attrPoints += deltaLvl;
+        hero.geniusPoints += deltaLvl;
+        hero.baseAttr.hp += deltaLvl * hero.GetFixHp();
+        hero.InitAttr(true, false, false);
+    }
+
+    private static IEnumerator<Wait> DelayShow()
+    {
+        yield return Wait.Seconds(PointsDelay);
+        CommonTooltip.Instance?.ShowPointModify(true);
+    }
+}

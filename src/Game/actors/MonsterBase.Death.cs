@@ -1,0 +1,174 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+// What it leaves behind.
+public abstract partial class MonsterBase
+{
+    private const float BossVialRate = 0.3f;
+
+    /// <summary>The end: rewards, counts, the round; then the object is hidden until the floor ends.</summary>
+    public virtual void DoDiedWork()
+    {
+        if (needDiedFx) SkillFxManager.MonsterBeDieFx(this);
+        bool hasKey = DropKey();
+        bool mayDrop = !isForceDied && !GameData.isBossBattle && !hasKey && GameData.curSceneType != SceneType.eTutorial;
+        if (mayDrop && !MorvaneManager.SearchMV(this)) DropTreasureBox();
+        if (GameData.curSceneType == SceneType.eMain) GameData.curLvlKilledMonsterCount++;
+        else SubSceneManager.curSceneKilledMonsterCount++;
+        if (monsterLvlType != MonsterLevelType.eSubMonster)
+        {
+            ElementsFactory.GenerateSkull(this);
+            GameData.SetSkull(matrixPos, true);
+            if (isHasSoul && !isForceDied) GiveSoul(this, Owner, GetSoulCount());
+        }
+        var hero = Hero.GetCurHero();
+        if (hero is { state: not ActorState.eDied } && !isForceDied) Reward(hero);
+        GameData.visiableMonsterList.Remove(this);
+        remoteMonsterList.Remove(this);
+        GameData.killedMonsterCount++;
+        HeroLifeRestoreSkill.killCount++;
+        HeroLifeRestoreByRateSkill.killCount++;
+        CountKill();
+        RandomTask.SendMonsterBeDied(this);
+        isRoundEnd = isAtkRoundEnd = isBeAtkRoundEnd = true;
+        UnLoadBuffers();
+        SettleRound();
+        if (GameData.visiableMonsterList.Count == 0) Hero.isRoundCompleted = true;
+        GameData.eventList.OfType<AllGridBlockAffix>().LastOrDefault(affix => affix.owner == this)?.ForceUninit();
+        RemoveAllAffix();
+        GameData.EventWork();
+        Owner.SetActive(false);
+    }
+
+    public virtual int GetSoulCount() => monsterLvlType is MonsterLevelType.eElite or MonsterLevelType.eBoss ? 2 : 1;
+
+    /// <summary>The more the hero has outgrown it, the less it teaches.</summary>
+    public virtual int CalculateExp(int enemyLvl)
+    {
+        float share = (enemyLvl - level) switch { <= 1 => 1, 2 => 0.81f, 3 => 0.62f, 4 => 0.24f, _ => 0.5f };
+        return Rates.ShareUp(giveExp, share) + (GameData.isBanCarryover ? 0 : GameData.extraExp);
+    }
+
+    public virtual int GetDropScores() => level * GameData.GetCurrentLevel() * (int)GameData.sceneMode;
+
+    public bool DropKey()
+    {
+        if (!isHasKey) return false;
+        var key = Put(GameData.GetBattlePrefabPath("key"), Key.GetKeyObjName(Row, Col), Owner.Position);
+        if (key?.Get<Key>() is { } found) found.MatrixPos = matrixPos;
+        return true;
+    }
+
+    public void DropTreasureBox()
+    {
+        if (MakeBox(matrixPos, Owner.Position) is not { } box) return;
+        box.attr.isAdvanceBox = monsterLvlType is MonsterLevelType.eElite or MonsterLevelType.eBoss;
+        TreasureManager.SearchTC(this, tcId, box.attr, null);
+        if (!Leave(box)) DropBlood();
+    }
+
+    /// <summary>A box of coins, for effects that turn somebody into money.</summary>
+    public static void ForceDropTreasureBox(Vector2 cell, Vector2 position, int coins)
+    {
+        if (MakeBox(cell, position) is not { } box) return;
+        box.attr.coinNum = coins;
+        Leave(box);
+    }
+
+    public void DropBlood()
+    {
+        if (HeroBloodGiftSkill.isEnable && CommonUtils.CheckRate(HeroBloodGiftSkill.triggerRate + bloodDropRate)) InteractivePool.GenerateBlood(matrixPos, true);
+    }
+
+    /// <summary>Souls fly to the bottle, or to the monster that steals them.</summary>
+    /// <param name="soulLockMonster">Does not steal its own.</param>
+    public static void GiveSoul(MonsterBase? soulLockMonster, SceneObject from, int val)
+    {
+        var thief = GameData.FindMbRestoreLockMonster(soulLockMonster);
+        SkillFxManager.SoulFly(from.Position, thief?.Owner.Position ?? GameMacro.HeroSPBarPosition, val, thief is null);
+    }
+
+    public static void GiveMana(MonsterBase? manaLockMonster, SceneObject from)
+    {
+        var thief = GameData.FindMpRestoreLockMonster(manaLockMonster);
+        SkillFxManager.ManaFly(from.Position, thief?.Owner.Position ?? SkillFxManager.GetHeroManaFlyPosition(Hero.GetCurHero()), thief is null);
+    }
+
+    private void Reward(Hero hero)
+    {
+        bool isBoss = monsterLvlType is MonsterLevelType.eBoss or MonsterLevelType.eSubMonster;
+        if (!isBoss) hero.AddExp(CalculateExp(hero.level));
+        if (isHasMagicTag) GiveMana(this, Owner);
+        else if (isBoss && CommonUtils.CheckRate(BossVialRate)) InteractivePool.GenerateBlood(matrixPos, true);
+    }
+
+    private void CountKill()
+    {
+        var data = DataStatistics.data;
+        data.curLvlKilledMonsters++;
+        bool isCounted = data.curLvlKilledMonsters <= GameMacro.maxMonstersKillInOneLvl;
+        int factor = GameData.curSceneType == SceneType.eSubCommon ? 2 : 1;
+        switch (monsterLvlType)
+        {
+            case MonsterLevelType.eNormal or MonsterLevelType.eSubMonster when isCounted:
+                data.killNormalMonsterCounts++;
+                data.killNormalMonsterScores += factor * GetDropScores();
+                break;
+            case MonsterLevelType.eElite:
+                if (isCounted)
+                {
+                    data.killEliteMonsterCounts++;
+                    data.killEliteMonsterScores += factor * GetDropScores() * 2;
+                }
+                UnlockForElite();
+                break;
+            case MonsterLevelType.eBoss:
+                data.killBossMonsterCounts++;
+                data.killBossMonsterScores += GetDropScores();
+                break;
+        }
+        if (rangeMode == AttackRange.eRemote) data.killRemoteMonsterCounts++;
+    }
+
+    private void UnlockForElite()
+    {
+        if (EtchAffix.overlapCount >= 40) SteamWork.UnlockAchievement(AchType.eACH32);
+        if (WeakenAffix.overlapCount >= 15) SteamWork.UnlockAchievement(AchType.eACH38);
+        if (CurseAffix.overlapCount >= 20) SteamWork.UnlockAchievement(AchType.eACH40);
+        if (rangeMode == AttackRange.eRemote) SteamWork.UnlockAchievement(AchType.eACH47);
+        if (IsHasBuffState(ActorBuffState.eEliteHp2Atk)) SteamWork.UnlockAchievement(AchType.eACH64);
+        if (IsHasBuffState(ActorBuffState.eEliteGridLock)) SteamWork.UnlockAchievement(AchType.eACH65);
+    }
+
+    private static TreasureBoxMainGame? MakeBox(Vector2 cell, Vector2 position)
+    {
+        var box = Put(GameData.GetBattlePrefabPath("treasure_box_in_main_game"), TreasureBoxMainGame.GetTreasureObjName((int)cell.X, (int)cell.Y), position, isActive: false)?.Get<TreasureBoxMainGame>();
+        if (box != null) box.MatrixPos = cell;
+        return box;
+    }
+
+    /// <summary>False when there was nothing in it: then it is gone.</summary>
+    private static bool Leave(TreasureBoxMainGame box)
+    {
+        if (box.attr is { equipList.Count: 0, coinNum: 0, tokenCoins: 0 })
+        {
+            GameData.AddUsableGrid(box.matrixPos);
+            box.Owner.Destroy();
+            return false;
+        }
+        box.Owner.SetActive(true);
+        box.SetOccupancy();
+        return true;
+    }
+
+    private static SceneObject? Put(string template, string name, Vector2 position, bool isActive = true)
+    {
+        var made = Templates.TryInstantiate(template, GameData.GetLayerByName("battleLayer2"), isActive);
+        if (made is null) return null;
+        made.Name = name;
+        made.Position = position;
+        return made;
+    }
+}

@@ -1,0 +1,181 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+// How it looks on its cell, and how blows look on it.
+public abstract partial class MonsterBase
+{
+    private static readonly Color Worse = Color.Hex(0xff7a68), Better = Color.Hex(0x8cec8a), Stone = Color.Hex(0x4a4650);
+
+    public required Label hpComponent, dmgComponent, armorComponent;
+    public required Sprite avatarComponent, attackTypeComponent, hpSprite, bgComponent, armorBgComponent;
+
+    /// <summary>The lunge of an attack.</summary>
+    public List<Tween> attackTweenList = [];
+    public SceneObject? bufferObject, domainObject;
+
+    public static string GetMonsterBgNameByType(MonsterLevelType type, bool hasMgTag) =>
+        type is MonsterLevelType.eElite or MonsterLevelType.eBoss ? "npc_bg_002" : hasMgTag ? "npc_bg_003" : "npc_bg_001";
+
+    public string GetAttackTypeSpriteName() =>
+        $"attackType{(attackMode == AttackMode.eMagicAttack ? "Magic" : "Physic")}{(rangeMode == AttackRange.eClose ? "Close" : "Remote")}";
+
+    /// <summary>Name and meaning of what it can do.</summary>
+    public virtual List<CommonTooltipMonsterSkillAttribute> GetToolTipDetail()
+    {
+        var list = new List<CommonTooltipMonsterSkillAttribute>();
+        if (IsInSheepStatus()) return list;
+        if (rangeMode == AttackRange.eRemote) Tell(Localization.Get("cm_remote_affix_name"), Localization.Get("cm_remote_affix_detail"));
+        if (isHasMagicTag) Tell(Localization.Get("cm_magic_affix_name"), Localization.Get("cm_magic_affix_detail"));
+        if (IsInAllAffixLoseStatus()) return list;
+        foreach (var affix in affixList) Tell(affix.affixName, affix.affixDetail);
+        foreach (var skill in skillList.OfType<MonsterActiveSkillAttribute>()) Tell(skill.skillName, skill.skillDetail);
+        return list;
+
+        void Tell(string name, string detail) => list.Add(new CommonTooltipMonsterSkillAttribute { name = name, detail = detail });
+    }
+
+    public override void AttackStatus(BeAttackStatusType status, Actor actor, Actor? enemy, int dmg, float mgRate, bool needSound, MagicType magic)
+    {
+        base.AttackStatus(status, this, enemy, dmg, mgRate, needSound, magic);
+        var audio = AudioManager.GetInstance();
+        bool isCritical = enemy?.IsCriticalAttack() ?? false;
+        switch (status)
+        {
+            case BeAttackStatusType.ePhysicalHit:
+                if (isCritical) SkillFxManager.MonsterBePhysicalCriticalAttack(this);
+                else SkillFxManager.MonsterBePhysicalAttack(this);
+                if (!needSound) break;
+                if (isCritical) audio?.PlayPhysicalCriticalMonster();
+                else audio?.PlayPhysicalAttackMonster();
+                break;
+            case BeAttackStatusType.eMagicalHit:
+                SkillFxManager.MonsterBeMagicAttack(this, magic);
+                if (!needSound) break;
+                if (isCritical) audio?.PlayMagicCriticalMonster();
+                else audio?.PlayMagicAttackMonster();
+                break;
+            case BeAttackStatusType.eArmor:
+                infoQueue.Enqueue(new InfoShowObject(Owner.Position + armorComponent.Owner.Position, $"{dmg}", Color.White, IsRestore: false, isCritical));
+                audio?.PlayAttackShield();
+                break;
+            case BeAttackStatusType.eDodge:
+                SkillFxManager.BeMissFx(false, Owner.Position);
+                audio?.PlayAttackMonsterMiss();
+                break;
+            case BeAttackStatusType.eBlock:
+                SkillFxManager.BeBlockFx(false, Owner.Position);
+                audio?.PlayAttackBlock();
+                break;
+            case BeAttackStatusType.eImmune:
+                SkillFxManager.BeImmuneFx(Owner.Position);
+                audio?.PlayAttackMonsterMiss();
+                break;
+        }
+    }
+
+    /// <summary>While it strikes, clicks on it are refused.</summary>
+    public override IEnumerator<Wait> PlayAtkAnim(bool checkRoundend)
+    {
+        if (checkRoundend) isRoundEnd = false;
+        if (isRoundEnd) yield break; // a shot of its round: only the missile is seen
+        float longest = 0;
+        foreach (var tween in attackTweenList)
+        {
+            tween.Reset();
+            tween.PlayForward();
+            longest = MathF.Max(longest, tween.Duration);
+        }
+        yield return Wait.Seconds(longest);
+        if (!checkRoundend) yield break;
+        isAtkRoundEnd = isRoundEnd = true;
+    }
+
+    /// <summary>A monster that will strike back stays busy until it has.</summary>
+    public override IEnumerator<Wait> PlayBeAtkAnim(bool isBeatBack)
+    {
+        isRoundEnd = !isBeatBack;
+        isBeAtkRoundEnd = true;
+        yield break;
+    }
+
+    public override void StopAllAnim()
+    {
+        base.StopAllAnim();
+        foreach (var tween in attackTweenList) tween.Stop();
+    }
+
+    public override string GetDebuffObjName(ActorDebuffState type, out Vector2 addPosition)
+    {
+        addPosition = type switch { ActorDebuffState.eStun => new Vector2(0, 10), ActorDebuffState.eAtkSunder => new Vector2(5, 7), _ => default };
+        bool isBoss = monsterLvlType == MonsterLevelType.eBoss;
+        string size = sizeType switch { MonsterSizeType.eNormal => "", MonsterSizeType.eMedium => "_medium", _ => "_large" };
+        return type switch
+        {
+            ActorDebuffState.eStun => GameData.GetSpriteSheetAnimationPrefabPath("yun_ani"),
+            ActorDebuffState.ePoison => GameData.GetFxPrefabPath(isBoss ? "zhongdu_boss" : "zhongdu"),
+            ActorDebuffState.eBleed => GameData.GetFxPrefabPath(isBoss ? "hurt_boss" : "hurt_npc"),
+            ActorDebuffState.eFrost => GameData.GetSpriteSheetAnimationPrefabPath("ice_ani" + size),
+            ActorDebuffState.eSleep => GameData.GetFxPrefabPath("sleep"),
+            ActorDebuffState.ePetrochemical => GameData.GetSpriteSheetAnimationPrefabPath("stone_ani" + size),
+            ActorDebuffState.eAllAffixLose => GameData.GetSpriteSheetAnimationPrefabPath("item_dlc_pale_mask"),
+            ActorDebuffState.eAtkSunder => GameData.GetSpriteSheetAnimationPrefabPath("item_dlc_malice_crucible"),
+            _ => "",
+        };
+    }
+
+    /// <summary>Stone shows no numbers.</summary>
+    public override void SetSpecialOperationForDebuff(bool isOn, ActorDebuffState type)
+    {
+        if (type != ActorDebuffState.ePetrochemical) return;
+        foreach (var widget in (Widget[])[hpComponent, dmgComponent, attackTypeComponent, hpSprite]) widget.Owner.SetActive(!isOn);
+        ShowArmor(!isOn && curArmor > 0);
+        avatarComponent.Color = bgComponent.Color = isOn ? Stone : Color.White;
+    }
+
+    public override void UnLoadBuffers()
+    {
+        base.UnLoadBuffers();
+        bufferObject?.Destroy();
+        domainObject?.Destroy();
+    }
+
+    public void SetDomainEffect(bool on)
+    {
+        domainObject?.Destroy();
+        domainObject = on ? Templates.TryInstantiate(GameData.GetFxPrefabPath("monster_domain"), Owner) : null;
+    }
+
+    public void ChangeCompColor()
+    {
+        dmgComponent.Color = Tint(ActorDebuffState.eAtkDown, ActorBuffState.eAtkUp);
+        armorComponent.Color = Tint(ActorDebuffState.eArmorSunder, ActorBuffState.eDefUp);
+        hpComponent.Color = Tint(ActorDebuffState.eHpDown, ActorBuffState.eHpUp);
+    }
+
+    private Color Tint(ActorDebuffState worse, ActorBuffState better) => IsHasDebuffState(worse) ? Worse : IsHasBuffState(better) ? Better : Color.White;
+
+    private void ShowPanel()
+    {
+        hpComponent.Text = $"{maxAttr.hp}";
+        armorComponent.Text = $"{curArmor}";
+        avatarComponent.SpriteName = AvatarName;
+        bgComponent.SpriteName = GetMonsterBgNameByType(monsterLvlType, isHasMagicTag);
+        attackTypeComponent.SpriteName = GetAttackTypeSpriteName();
+    }
+
+    private void FollowStats()
+    {
+        hpComponent.Text = $"{Hp}";
+        armorComponent.Text = $"{curArmor}";
+        if (!IsHasDebuffState(ActorDebuffState.ePetrochemical)) ShowArmor(curArmor > 0);
+        ChangeCompColor();
+    }
+
+    private void ShowArmor(bool isShown)
+    {
+        armorComponent.Owner.SetActive(isShown);
+        armorBgComponent.Owner.SetActive(isShown);
+    }
+}

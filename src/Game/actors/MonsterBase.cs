@@ -1,0 +1,228 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>
+/// The core of a monster: its kind and rank, what it carries, how it comes and goes. The round, death, rewards and looks stand in
+/// files of their own. Fields of the row's names are filled from it.
+/// </summary>
+public abstract partial class MonsterBase : Actor
+{
+    private const string Prefix = "monster_", NoPicture = "default_monster";
+    private const int MostHp = 999;
+    private const float MostDodge = 0.5f;
+
+    /// <summary>First of its kind that the player meets: its tooltip opens.</summary>
+    public bool isShowInfo;
+    public string avatarName = "";
+    public MonsterType monsterType;
+    public MonsterSizeType sizeType;
+    public MonsterLevelType monsterLvlType = MonsterLevelType.eNormal;
+    public MonsterRemotePhysicAttackDisplayType remoteAttackDisplayType;
+    public int tcId;
+
+    /// <summary>Its cry; empty is silent.</summary>
+    public string wave = "";
+    public int giveExp;
+    public float giveExpMulti;
+    public int minFloor = 1, maxFloor = 1;
+    public int tokenCoins;
+    public float bloodDropRate;
+    public List<SkillBaseAttribute> passiveSkillList = [];
+    public List<MonsterAffixAttribute> affixList = [];
+
+    /// <summary>Moved by the hero.</summary>
+    public bool isTransfered;
+
+    /// <summary>Turns to stone instead of dying.</summary>
+    public bool isBossSubMonster;
+    public bool isShareHp;
+    public bool isHasKey;
+
+    /// <summary>Gives mana when it dies.</summary>
+    public bool isHasMagicTag;
+    public bool isHasSoul = true;
+
+    private float hitExtra = 1;
+
+    public string AvatarName
+    {
+        get => string.IsNullOrEmpty(avatarName) ? NoPicture : avatarName;
+        set
+        {
+            avatarName = value;
+            avatarComponent.SpriteName = AvatarName;
+        }
+    }
+
+    public bool IsDropMagic => isHasMagicTag;
+
+    public static string GetMonsterObjName(int row, int col) => CellNames.Of(Prefix, row, col);
+
+    /// <summary>The monster that is seen on a cell.</summary>
+    public static MonsterBase? FindMonster(int row, int col) => SceneObject.Find(GetMonsterObjName(row, col))?.Get<MonsterBase>();
+
+    /// <summary>The hard limits of a monster's rates.</summary>
+    public static ActorAttribute ClampAttr(ActorAttribute attr)
+    {
+        var rates = attr.extAttr;
+        rates.dodgeRate = Math.Clamp(rates.dodgeRate, 0, MostDodge);
+        CommonUtils.ClampMinimum2Float(ref rates.blkRate, 0);
+        CommonUtils.ClampMinimum2Float(ref rates.criticalAtkRate, 0);
+        return attr;
+    }
+
+    public override void InitAttr(bool isReset, bool isInitEquip, bool isInitBase)
+    {
+        base.InitAttr(isReset, isInitEquip, false);
+        ClampAttr(finalAttr);
+        dmgComponent.Text = $"{GetDamgeVal()}";
+    }
+
+    /// <summary>The damage that its panel shows.</summary>
+    public int GetDamgeVal()
+    {
+        CalculateDmg(EquipSlot.eUnknow, false);
+        return finalAttr.damage;
+    }
+
+    public override void CalculateDmg(EquipSlot attackHand, bool isFullCalculate)
+    {
+        base.CalculateDmg(attackHand, isFullCalculate);
+        finalAttr.damage = Math.Clamp(finalAttr.damage + maxAttr.extAttr.dmgExtra, 1, MostHp);
+    }
+
+    public override float GetFixCritical() => 2;
+
+    /// <summary>Who has missed hits more easily the next time.</summary>
+    public override bool HitSamples(float rate)
+    {
+        bool isHit = CommonUtils.CheckRate(MathF.Min(hitExtra * rate, 1));
+        if (!isHit) hitExtra = 2;
+        else if (isRoundCompleted && Hero.isRoundCompleted) hitExtra = 1;
+        return isHit;
+    }
+
+    public override void DoFrame()
+    {
+        base.DoFrame();
+        if (state != ActorState.eDied)
+        {
+            FollowStats();
+            return;
+        }
+        if (!isBossSubMonster)
+        {
+            DoDiedWork();
+            return;
+        }
+        state = ActorState.eAlive;
+        Hp = 1;
+        AddDebuffState(ActorDebuffState.ePetrochemical, true);
+        GameData.AutoWork();
+    }
+
+    public override void Reappear()
+    {
+        ClearAttackActor();
+        ClearBeAttackActor();
+        base.Reappear();
+        if (state == ActorState.eDied) return;
+        if (rangeMode == AttackRange.eClose) UpdateGrids(true, !IsHasBehaviorState(ActorBehaviorState.eUnblock), false);
+        if (!GameData.visiableMonsterList.Contains(this)) GameData.visiableMonsterList.Add(this);
+        GameData.usableGridList.Remove(matrixPos);
+        if (isFirstAppeard) SetAllAffixState(false);
+        isFirstAppeard = true;
+    }
+
+    public override void Disappear()
+    {
+        base.Disappear();
+        GameData.visiableMonsterList.Remove(this);
+        GameData.RemoveAutoWork(this);
+        GameData.AddUsableGrid(matrixPos);
+        SetAllAffixState(true);
+    }
+
+    /// <summary>To shoot is one of its affixes: what is left stands close, and holds no cover.</summary>
+    public override void RemoveAllAffix()
+    {
+        base.RemoveAllAffix();
+        foreach (var affix in GameData.eventList.Where(affix => affix.owner == this).Reverse().ToArray()) affix.RemoveTarget();
+        affixList.Clear();
+        if (state == ActorState.eDied || rangeMode != AttackRange.eRemote) return;
+        rangeMode = AttackRange.eClose;
+        remoteMonsterList.Remove(this);
+        AddBehavoirState(ActorBehaviorState.eUnblock);
+    }
+
+    public override void RemoveAllSkills()
+    {
+        foreach (var skill in autoworkList.OfType<MonsterSkillBase>().Reverse().ToArray()) skill.UnInit();
+        skillList.Clear();
+    }
+
+    public void ClearAllBuffDebuff()
+    {
+        foreach (var skill in autoworkList.OfType<SkillBase>().Where(static skill => skill.buffType == BuffType.eDebuff).Reverse().ToArray()) skill.DoUnInit();
+        skillList.Clear();
+    }
+
+    /// <summary>Armor for the moment; the maximum stays. It waits until the monster stands.</summary>
+    public void ArmorEnhance(float rate) => Run(EnhanceArmor(() => Rates.ShareUp(maxArmor, rate)));
+
+    public void ArmorEnhance(int val) => Run(EnhanceArmor(() => val));
+
+    public void ForceInitEx()
+    {
+        enhanceAttr = new BaseAttribute();
+        ForceInit();
+    }
+
+    /// <summary>A decoy has half the hit points of whom it stands for.</summary>
+    public void InitPuppet(Actor puppet) => puppet.baseAttr.hp = Rates.ShareUp(maxAttr.hp, 0.5f);
+
+    public bool IsHasAffix(MonsterAffixType type) => affixList.Exists(affix => affix.type == type);
+
+    public bool IsInSheepStatus() => IsHasDebuffState(ActorDebuffState.eSheep);
+
+    public bool IsInAllAffixLoseStatus() => IsHasDebuffState(ActorDebuffState.eAllAffixLose);
+
+    /// <summary>Comes into view: only now it gets skills and affixes. For a dead hero there is just the picture.</summary>
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        if (!GameData.isBanMagicDrop && CommonUtils.CheckRate(GameMacro.manaDropRate)) isHasMagicTag = true;
+        ShowPanel();
+        bool isHeroDead = Hero.GetCurHero() is { state: ActorState.eDied };
+        if (monsterLvlType == MonsterLevelType.eNormal && !isHeroDead && GameData.curSceneType != SceneType.eTutorial && !MonsterDatabase.CheckInMonsterBook(id))
+        {
+            MonsterDatabase.AddToMonsterBook(id);
+            isShowInfo = true;
+        }
+        if (isHeroDead) return;
+        if (isShowInfo) OnRightClick();
+        MakeSkills();
+        foreach (var row in affixList.ToArray()) MonsterAffixFactory.GenerateByType(row.type)?.Activate(row, this);
+        InitAttr(true, false, false);
+        if (wave != "") AudioManager.GetInstance()?.PlayMonsterCry(wave);
+        Reappear();
+        isInit = true;
+    }
+
+    private void MakeSkills()
+    {
+        foreach (var row in skillList.OfType<MonsterActiveSkillAttribute>().ToArray())
+        {
+            if (MonsterSkillFactory.GenerateByType(row.skillType) is not { } skill) continue;
+            (skill.attr, skill.currentTriggerCount, skill.owner) = (row, row.maxCount, this);
+            skill.Init();
+        }
+    }
+
+    private IEnumerator<Wait> EnhanceArmor(Func<int> amount)
+    {
+        while (!isInit) yield return Wait.Frame;
+        if (state != ActorState.eDied) curArmor = Math.Max(curArmor + amount(), 0);
+    }
+}

@@ -1,0 +1,83 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+public static partial class MonsterFactory
+{
+    /// <summary>A monster that somebody calls during the fight.</summary>
+    public static Monster GenerateMonsterInst(int id, Vector2 pos)
+    {
+        var monster = GenerateMonsterInst(MakeMonster(MonsterAttrClone.GetMonsterById(id, true)), pos, MonsterSizeType.eNormal);
+        if (!GameData.visiableMonsterList.Contains(monster)) GameData.visiableMonsterList.Add(monster);
+        return monster;
+    }
+
+    public static Monster GenerateMonsterInst(MonsterAttrClone monsterClone, Vector2 pos, MonsterSizeType sizeType)
+    {
+        var monster = Make(monsterClone, MaskGrid.Pos2Det(pos), sizeType, isActive: true);
+        monster.Owner.Position = pos;
+        return monster;
+    }
+
+    /// <summary>On free cells: never beside the entry, and apart from each other while there is room.</summary>
+    private static void GenerateMonsterInst(List<MonsterAttrClone> finalMonsters, bool isBindGrid)
+    {
+        var free = GridBase.GetUsableGridListForType(GridOccupancyType.eOccupancyAlone);
+        free.RemoveAll(GridWork.Get4GridPosList(GameData.entryVector).Contains);
+        var placed = new HashSet<Vector2>();
+        var rejected = new List<Vector2>();
+        foreach (var monster in finalMonsters)
+        {
+            if (FindCell(free, placed, rejected) is not { } cell)
+            {
+                Log.Info($"no cell is left for {monster.actorName}");
+                continue;
+            }
+            placed.Add(cell);
+            GenerateMonsterByPosition(monster, cell, isBindGrid);
+        }
+    }
+
+    private static Vector2? FindCell(List<Vector2> free, HashSet<Vector2> placed, List<Vector2> rejected)
+    {
+        while (free.Count > 0)
+        {
+            var cell = Take(free);
+            if (!GameData.GetCrossNeighborsAroundPosition(cell).Exists(placed.Contains)) return cell;
+            rejected.Add(cell);
+        }
+        return rejected.Count > 0 ? Take(rejected) : null;
+    }
+
+    private static Vector2 Take(List<Vector2> cells)
+    {
+        var cell = Chance.Rules.Pick(cells);
+        cells.Remove(cell);
+        return cell;
+    }
+
+    private static void GenerateMonsterByPosition(MonsterAttrClone row, Vector2 cell, bool isBindGrid)
+    {
+        var monster = Make(row, cell, MonsterSizeType.eNormal, !isBindGrid);
+        monster.FitPosition();
+        monster.SetOccupancy();
+        if (monster.rangeMode == AttackRange.eRemote) GameData.remoteMonsterList.Add(monster);
+        if (isBindGrid && GridWork.FindMaskGrid(cell) is { } cover) (cover.bindObject, cover.bindType) = (monster.Owner, MaskGridBindType.eMonster);
+    }
+
+    private static Monster Make(MonsterAttrClone row, Vector2 cell, MonsterSizeType size, bool isActive)
+    {
+        var made = Templates.Instantiate(MonsterTemplate.PathOf(size), GameData.GetLayerByName("battleLayer2"), isActive);
+        made.Name = MonsterBase.GetMonsterObjName((int)cell.X, (int)cell.Y);
+        var monster = made.Need<Monster>();
+        monster.MatrixPos = cell;
+        row.SetToMonster(monster);
+        monster.ForceInit();
+        GameData.monsterList.Add(monster);
+        return monster;
+    }
+
+    /// <summary>The last floor has no boss yet.</summary>
+    private static void GenerateBoss() { }
+}

@@ -1,0 +1,53 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Changes something while it is held, and gives back exactly what it gave.</summary>
+public abstract class AttributeAffixBase : AffixSkillBase
+{
+    /// <summary>The target's stats are recomputed at once; otherwise whoever made the affix does it later.</summary>
+    public bool isAutoRefresh;
+
+    /// <summary>Shows its icon among the buffs.</summary>
+    public bool isShowBuff;
+
+    private bool isGiven;
+
+    protected AttributeAffixBase()
+    {
+        usageType = AffixUsageType.eAttribute;
+        isTargetSelf = true;
+    }
+
+    public override void SetOwner(Actor actor)
+    {
+        base.SetOwner(actor);
+        actor.attrAffixList.Add(this);
+    }
+
+    public override bool Init()
+    {
+        if (isGiven) return true;
+        isGiven = true;
+        SetEffect(affectVal);
+        return true;
+    }
+
+    public override void UnInit()
+    {
+        if (isGiven) SetEffect(-affectVal);
+        isGiven = false;
+        owner.attrAffixList.Remove(this);
+    }
+
+    /// <summary>Called with the value when it begins and with its negative when it ends.</summary>
+    public virtual void SetEffect(float val) { }
+
+    protected void Give(BaseAttribute block)
+    {
+        if (!target.Exists()) return;
+        target.AttrMaxEnhance(block, isAutoRefresh);
+    }
+
+    protected void Give(BaseExtAttribute rates) => Give(new BaseAttribute { extAttr = rates });
+}

@@ -1,0 +1,18 @@
+namespace Gorvath;
+
+/// <summary>Acts on the other side of a blow, as long as that lives.</summary>
+public abstract class CombatAffixBase : AffixSkillBase
+{
+    protected abstract List<AffixSkillBase> HookList { get; }
+
+    public override void SetOwner(Actor actor)
+    {
+        base.SetOwner(actor);
+        HookList.Add(this);
+    }
+
+    public override void UnInit() => HookList.Remove(this);
+
+    /// <summary>A rule class calls it first and does nothing when it is false.</summary>
+    public override bool AutoWork() => target is { state: not ActorState.eDied };
+}

@@ -1,0 +1,6 @@
+namespace Gorvath;
+
+public static class CurseAffix
+{
+    public static int overlapCount;
+}

@@ -1,0 +1,6 @@
+namespace Gorvath;
+
+public static class EtchAffix
+{
+    public static int overlapCount;
+}

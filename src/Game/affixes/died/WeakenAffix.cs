@@ -1,0 +1,6 @@
+namespace Gorvath;
+
+public static class WeakenAffix
+{
+    public static int overlapCount;
+}

@@ -1,0 +1,62 @@
+namespace Gorvath;
+
+// Names of magic and rare items. Chinese and Japanese join words without a space, Russian puts them behind.
+public sealed partial class EquipAttribute
+{
+    private static LanguageType Language => MorvaneConfig.GetInstance().language;
+
+    private static string Space => Language is LanguageType.eChs or LanguageType.eJap ? "" : " ";
+
+    public void NameSuffix(EquipSuffixAttribute row)
+    {
+        name = Space == "" ? row.affixName + name : $"{name} {row.affixName}";
+        magicSuffixId = row.id;
+    }
+
+    public void NamePrefix(EquipPrefixAttribute row)
+    {
+        name = Language == LanguageType.eRus ? $"{name}{(magicSuffixId != 0 ? " и " : " ")}{row.affixName}" : row.affixName + Space + name;
+        magicPrefixId = row.id;
+    }
+
+    public void NameRare(RareEquipPrefixNameAttribute affix, RareEquipNameAttribute rare)
+    {
+        name = Language == LanguageType.eRus ? $"{rare.name} {affix.name}" : affix.name + Space + rare.name;
+        (rareAffixId, rareEquipNameId) = (affix.id, rare.id);
+    }
+
+    /// <summary>Makes the texts of a saved item in the present language. A saved item whose base is gone keeps its own.</summary>
+    public void InitEquipInfo()
+    {
+        if (GameData.equipBaseMap?.TryGetValue(id, out var row) ?? false)
+        {
+            name = row.name;
+            if (detail != "") detail = row.detail;
+            NameAgain();
+        }
+        else Engine.Log.Info($"the base item {id} of '{name}' is gone");
+        foreach (var prefix in prefixList) prefix.affixDetail = EquipPrefixAttribute.GetDataById(prefix.id) is { } found ? LanguageTable.Text(found.affixDetail) : prefix.affixDetail;
+        foreach (var suffix in suffixList) suffix.affixDetail = EquipSuffixAttribute.GetDataById(suffix.id) is { } found ? LanguageTable.Text(found.affixDetail) : suffix.affixDetail;
+    }
+
+    private void NameAgain()
+    {
+        if (quality == EquipQuality.eMagic)
+        {
+            var (prefixId, suffixId) = (magicPrefixId, magicSuffixId);
+            if (EquipSuffixAttribute.GetDataById(suffixId) is { } suffix)
+            {
+                suffix.ValidateContent();
+                NameSuffix(suffix);
+            }
+            if (EquipPrefixAttribute.GetDataById(prefixId) is not { } prefix) return;
+            prefix.ValidateContent();
+            NamePrefix(prefix);
+        }
+        else if (quality == EquipQuality.eRare && RareEquipPrefixNameAttribute.GetDataById(rareAffixId) is { } affix && RareEquipNameAttribute.GetDataById(rareEquipNameId) is { } rare)
+        {
+            (affix.name, rare.name) = (LanguageTable.Text(affix.name), LanguageTable.Text(rare.name));
+            NameRare(affix, rare);
+        }
+    }
+}

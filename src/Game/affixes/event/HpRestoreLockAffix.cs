@@ -1,0 +1,4 @@
+namespace Gorvath;
+
+/// <summary>Steals what would heal the hero.</summary>
+public sealed class HpRestoreLockAffix : EventAffixBase;

@@ -1,0 +1,12 @@
+namespace Gorvath;
+
+public sealed partial class HeroAttrClone
+{
+    /// <summary>Makes the hero what the row says.</summary>
+    public void SetToHero(Hero hero)
+    {
+        SetToBaseAttr();
+        CommonUtils.CopyFields(hero, this);
+        hero.baseAttr.extAttr.criticalAtkRate = criticalRate;
+    }
+}

@@ -1,0 +1,61 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>What stands on cells.</summary>
+public static class BoardTemplates
+{
+    private static readonly Vector2 Cell = new(GameMacro.gridWidth, GameMacro.gridHeight);
+
+    public static void Register()
+    {
+        Add("grid", static root => root.Add(new TileGrid { gridSprite = root.Add(new Sprite("map_002_opened_001", Cell.X, Cell.Y)) }));
+        Add("mask_new", BuildCover);
+        Add("portal", BuildPortal);
+        Add("key", static root => root.Add(new Key { sprite = root.Add(new Sprite("key", 28, 28)) }));
+        Add("headStone", static root => root.Add(new HeadStone { sprite = root.Add(new Sprite("headstone_01", 26, 26)) }), isTouched: false);
+        Add("tomb_stone", static root => root.Add(new TombStone { sprite = root.Add(new Sprite("tomb_stone", 32, 32)) }));
+        Add("blood", static root => root.Add(new BloodItem { sprite = root.Add(new Sprite("blood_vial", 30, 30)) }));
+        Add("treasure_box_in_main_game", static root => root.Add(new TreasureBoxMainGame { boxSprite = root.Add(new Sprite("box", 32, 32)) }));
+        Templates.Register(GameData.GetSpriteSheetAnimationPrefabPath("boss_entry"), BuildBossEntry);
+        foreach (var size in Enum.GetValues<MonsterSizeType>()) Templates.Register(MonsterTemplate.PathOf(size), () => MonsterTemplate.Build(size));
+    }
+
+    /// <param name="isTouched">Takes clicks on the whole cell.</param>
+    private static void Add(string name, Action<SceneObject> build, bool isTouched = true) => Templates.Register(GameData.GetBattlePrefabPath(name), () =>
+    {
+        var root = new SceneObject(name);
+        build(root);
+        if (isTouched) root.Add<HitBox>().Size = Cell;
+        return root;
+    });
+
+    private static void BuildCover(SceneObject root)
+    {
+        var chains = root.AddNode("chains", isActive: false);
+        var tighten = chains.Add(new ScaleTween { From = new Vector2(1.25f), Duration = 0.2f, Easing = Easing.Back });
+        root.Add(new MaskGrid { maskSprite = root.Add(new Sprite("cover_far", Cell.X, Cell.Y)), maskTweenScale = tighten });
+    }
+
+    private static void BuildPortal(SceneObject root)
+    {
+        var stairs = root.Add(new Sprite("exit", 34, 34));
+        root.Add(new Portal
+        {
+            sprite = stairs,
+            normalDoorAni = root.AddSprite("mark_lock", 0, 0, 20, 20).Owner,
+            unlockdoorLight = root.AddNode("unlocked"),
+            lockdoorLight = root.AddNode("opened"),
+        });
+    }
+
+    private static SceneObject BuildBossEntry()
+    {
+        var root = new SceneObject("boss_entry");
+        root.Add(new Sprite("chasm_2", 44, 44));
+        root.Add<HitBox>();
+        root.Add(new BossEntry { fxObj = root.AddSprite("mark_skull", 0, 0, 24, 24).Owner });
+        return root;
+    }
+}

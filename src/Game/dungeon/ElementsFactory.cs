@@ -1,0 +1,90 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Places the single things of a floor.</summary>
+public static class ElementsFactory
+{
+    private const int FirstGodFloor = 10; // outside normal runs
+
+    public static string GetElementObjName(int row, int col) => CellNames.Of("dms_element_", row, col);
+
+    public static void GenerateHint(HintAttribute hint)
+    {
+        var cells = hint.isEntryShow ? [GameData.entryVector] : FreeCells();
+        if (Place(cells, "hint", MaskGridBindType.eHint) is { } placed) placed.objInst.Need<Hint>().MatrixPos = placed.matrixPos;
+    }
+
+    /// <summary>Somebody with a story. An event that was drawn does not come back.</summary>
+    public static void GenerateRandomEvent(bool isInSubScene)
+    {
+        var cells = FreeCells();
+        if (cells.Count == 0 || EventManager.GetOneRandomEvent(isInSubScene) is not { } attr) return;
+        if (Place(cells, "event_npc", MaskGridBindType.eEventNpc) is not { } placed) return;
+        var npc = placed.objInst.Need<EventNpc>();
+        (npc.eventAttr, npc.MatrixPos) = (attr, placed.matrixPos);
+        DMSystem.debugStr += $"Generate Event: {attr.conversationName} \n";
+    }
+
+    public static void GenerateGod(float rate, bool isSubScene)
+    {
+        int level = GameData.GetCurrentLevel();
+        if (GameData.isBanGodRef || GameData.gameMode != GameMode.eNormal && level < FirstGodFloor) return;
+        if (!GodAttribute.IsGodCanAppeared() || Hero.GetCurHero() is not { isInit: true } || !CommonUtils.CheckRate(rate)) return;
+        if (!isSubScene && DMSystem.godPreAppearedFloor != 0 && level < DMSystem.godPreAppearedFloor + DMSystem.godAppearInterval) return;
+        var gods = GodAttribute.GetGodListBySceneLevel(GameData.godMap ?? [], level, isSubScene);
+        if (gods.Count == 0) return;
+        var god = Chance.Rules.Pick(gods);
+        DMSystem.godPreAppearedFloor = level;
+        DMSystem.debugStr += $"God =>{god.name}\n";
+        var cells = FreeCells();
+        if (cells.Count == 0) return;
+        if (Place(cells, "god", MaskGridBindType.eGod) is { } placed)
+        {
+            var statue = placed.objInst.Need<GodGrid>();
+            (statue.god, statue.MatrixPos) = (god, placed.matrixPos);
+        }
+        god.isGodAppeared = true;
+    }
+
+    /// <summary>A key for each lock, each with another monster. With too few monsters the exit opens by itself.</summary>
+    public static void GenerateKey()
+    {
+        var monsters = GameData.monsterList.FindAll(static one => one.Exists());
+        int carriers = 0;
+        for (; carriers < DMSystem.genKeys && monsters.Count > 0; carriers++)
+        {
+            var monster = Chance.Rules.Pick(monsters);
+            monsters.Remove(monster);
+            monster.isHasKey = true;
+        }
+        if (carriers < DMSystem.genKeys && GameData.exitPortal.Exists()) GameData.exitPortal.isLocked = false;
+        DMSystem.debugStr += $"Generate {carriers} Keys \n";
+    }
+
+    /// <summary>The way back from a side level.</summary>
+    public static void GenerateGate(MaskGridBindType bindType, Vector2 pos, SceneType type)
+    {
+        string template = type == SceneType.eSubArena ? "arena_scene_gate" : "sub_scene_gate";
+        if (Templates.TryInstantiate(GameData.GetBattlePrefabPath(template), GameData.GetLayerByName("battleLayer2")) is { } gate) gate.Position = pos;
+    }
+
+    public static void GenerateSkull(MonsterBase monster)
+    {
+        var skull = Templates.Instantiate(GameData.GetBattlePrefabPath("headStone"), GameData.GetLayerByName("battleLayer1"));
+        skull.Name = CellNames.Of("skull_", monster.Row, monster.Col);
+        skull.Need<HeadStone>().MatrixPos = monster.matrixPos;
+        skull.Need<HeadStone>().FitPosition();
+    }
+
+    private static List<Vector2> FreeCells() => GridBase.GetUsableGridListForType(GridOccupancyType.eOccupancyAlone);
+
+    private static ElementInfo? Place(List<Vector2> cells, string template, MaskGridBindType type)
+    {
+        if (cells.Count == 0) return null;
+        var placed = HelpBehavior.GenerateInstance(cells, GameData.GetBattlePrefabPath(template), "battleLayer2", GridOccupancyType.eOccupancyAlone);
+        if (placed != null) placed.maskGrid.bindType = type;
+        return placed;
+    }
+}

@@ -1,0 +1,75 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+// What skills and hints reveal: after a moment, marks stand on the covers.
+public sealed partial class HelpBehavior
+{
+    private const float MarkDelay = 0.3f;
+
+    public static void ShowKeys(List<Monster> actorList)
+    {
+        foreach (var monster in actorList.Where(static one => one.Exists())) SkillFxManager.ShowMonsterKeyFx(monster);
+    }
+
+    public void ShowAllTrap() => Run(Mark(static () => GridWork.GetGridListByBindType(MaskGridBindType.eTrap), SkillFxManager.ShowTrapWarming));
+
+    public void ShowTrap(int showCount) => ShowTrap(showCount, []);
+
+    /// <summary>So many traps that have no mark yet join the list; all of the list are marked.</summary>
+    public void ShowTrap(int showCount, List<MaskGrid> showList) => MarkSome(MaskGridBindType.eTrap, showCount, showList, SkillFxManager.ShowTrapWarming);
+
+    public void ShowTrap3x3(Vector2 origin) => Run(Mark(() => Around(origin, MaskGridBindType.eTrap), SkillFxManager.ShowTrapWarming));
+
+    public void ShowTraps(List<Vector2> originList) =>
+        Run(Mark(() => [.. originList.Select(GridWork.FindMaskGrid).OfType<MaskGrid>().Where(static cover => cover.bindType == MaskGridBindType.eTrap)], SkillFxManager.ShowTrapWarming));
+
+    public void ShowTraps(List<MaskGrid> gridList) => Run(Mark(() => gridList, SkillFxManager.ShowTrapWarming));
+
+    public void ShowMonster3x3(Vector2 origin) => Run(Mark(() => Around(origin, MaskGridBindType.eMonster), SkillFxManager.ShowSkeleton));
+
+    public void ShowMonsters(List<MaskGrid> gridList) => Run(Mark(() => gridList, SkillFxManager.ShowSkeleton));
+
+    public void ShowMonster(int showCount) => ShowMonster(showCount, []);
+
+    public void ShowMonster(int showCount, List<MaskGrid> showList) => MarkSome(MaskGridBindType.eMonster, showCount, showList, SkillFxManager.ShowSkeleton);
+
+    public void ShowProps(List<MaskGrid> gridList) => ShowMonsters(gridList);
+
+    /// <summary>A bomb opens the eight cells around it, one after the other.</summary>
+    public static IEnumerator<Wait> ShowBombFx(float delay, Vector2 matrixPos, Vector2 localPos)
+    {
+        yield return Wait.Seconds(delay);
+        SkillFxManager.BombExplosion(localPos);
+        foreach (var (row, col) in GridWork.Neighbours((int)matrixPos.X, (int)matrixPos.Y))
+        {
+            MaskGrid.GetMaskGrid(row, col)?.ForceTurnOver(false);
+            yield return Wait.Seconds(0.025f);
+        }
+        GameData.EventWork();
+    }
+
+    private static List<MaskGrid> Around(Vector2 origin, MaskGridBindType type) => GridWork.Get8GridList(origin).FindAll(cover => cover.bindType == type);
+
+    private void MarkSome(MaskGridBindType type, int showCount, List<MaskGrid> showList, Func<Vector2, SceneObject?> mark)
+    {
+        var hidden = GridWork.GetGridListByBindType(type).FindAll(static cover => cover.clearObjs.Count == 0);
+        for (; showCount > 0 && hidden.Count > 0; showCount--)
+        {
+            var cover = Chance.Rules.Pick(hidden);
+            hidden.Remove(cover);
+            showList.Add(cover);
+        }
+        Run(Mark(() => showList, mark));
+    }
+
+    private static IEnumerator<Wait> Mark(Func<List<MaskGrid>> covers, Func<Vector2, SceneObject?> mark)
+    {
+        yield return Wait.Seconds(MarkDelay);
+        foreach (var cover in covers().Where(static cover => cover.Exists()))
+        {
+            if (mark(cover.Owner.Position) is { } made) cover.clearObjs.Add(made);
+        }
+    }
+}

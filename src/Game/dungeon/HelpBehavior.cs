@@ -1,0 +1,73 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>
+/// A service on the hero's object, which outlives floors: work that must not end with a hidden cover or monster runs here.
+/// </summary>
+public sealed partial class HelpBehavior : Component
+{
+    private const string PageName = "battle_page_new";
+
+    private static HelpBehavior? inst;
+
+    public static void SetInstance(HelpBehavior instance) => inst = instance;
+
+    /// <summary>Null before the hero has started.</summary>
+    public static HelpBehavior? GetInstance() => inst.OrNone();
+
+    /// <summary>Puts an object under the cover of a random cell of the list; null when that cell is open already.</summary>
+    /// <param name="unUsedList">Not empty, and left as it is.</param>
+    public static ElementInfo? GenerateInstance(List<Vector2> unUsedList, string templatePath, string parentLayer, GridOccupancyType occupancyType)
+    {
+        var cell = Chance.Rules.Pick(unUsedList);
+        if (GridWork.FindMaskGrid(cell) is not { } cover) return null;
+        GridBase.SetOccupancyByType(cell, occupancyType);
+        var made = Templates.Instantiate(templatePath, GameData.GetLayerByName(parentLayer), isActive: false);
+        made.Name = ElementsFactory.GetElementObjName((int)cell.X, (int)cell.Y);
+        made.Position = cover.Owner.Position;
+        cover.bindObject = made;
+        return new ElementInfo(made, cell, cover);
+    }
+
+    /// <summary>Puts a hidden object under a cover.</summary>
+    public static void InitGridBind(MaskGrid grid, MaskGridBindType type, SceneObject? obj)
+    {
+        if (obj is null) return;
+        (grid.bindObject, grid.bindType) = (obj, type);
+        GridBase.SetOccupancyByType(grid.matrixPos, GridOccupancyType.eOccupancyAlone);
+    }
+
+    /// <summary>The battle page, made once a run, and on it the hero, fit for a new floor.</summary>
+    public static void InitSideBar()
+    {
+        if (GameData.currentBar.Exists()) GameData.currentBar.SetActive(true);
+        else
+        {
+            GameData.InitWork();
+            var page = Templates.Instantiate(GameData.GetRootPrefabPath(PageName));
+            page.Name = PageName;
+            page.KeepAcrossScenes();
+            GameData.currentBar = page;
+        }
+        if (Hero.GetCurHero() is not { } hero) return;
+        hero.switchWeaponBtn.IsUsable = hero.bagBtn.IsUsable = GameData.curSceneType != SceneType.eTutorial;
+        hero.Owner.SetActive(true);
+        hero.Enabled = true;
+        if (hero.state == ActorState.eDied) hero.BackToLifeEx(1);
+        hero.ClearByLevel();
+        hero.RestoreState();
+    }
+
+    public static void SetMonsterDomainEffect(MonsterBase? monster, bool isOn) => monster.OrNone()?.SetDomainEffect(isOn);
+
+    /// <summary>The covers around a cell that a monster has left, a little later.</summary>
+    public void DelayUpdateGrids(Vector2 pos) => Run(UpdateLater(pos));
+
+    private static IEnumerator<Wait> UpdateLater(Vector2 pos)
+    {
+        yield return Wait.Seconds(0.2f);
+        GridWork.UpdateGrids((int)pos.X, (int)pos.Y, true, false, false);
+    }
+}

@@ -1,0 +1,47 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>The small things under covers. Each free cell rolls once: a blood vial, else a trap, else terrain, else a helper.</summary>
+public static partial class InteractivePool
+{
+    public static void PreGenerate(Vector2 matrixPos)
+    {
+        if (Hero.GetCurHero() is null || GridWork.FindMaskGrid(matrixPos) is not { } cover) return;
+        switch (GetElement())
+        {
+            case InteractiveElementType.eHpRestore when GameData.isNewGame:
+                HelpBehavior.InitGridBind(cover, MaskGridBindType.eBlood, GenerateBlood(matrixPos, false));
+                break;
+            case InteractiveElementType.eHpLose:
+                HelpBehavior.InitGridBind(cover, MaskGridBindType.eTrap, GenerateTrap(matrixPos, TrapType.eUnknow, false));
+                break;
+            case InteractiveElementType.eTerrain when !GridWork.CheckElementAroundByType(matrixPos, MaskGridBindType.eTerrain) && !GridWork.CheckElementAroundForRock(matrixPos):
+                HelpBehavior.InitGridBind(cover, MaskGridBindType.eTerrain, GenerateTerrain(matrixPos, TerrainType.eUnknow, false));
+                break;
+            case InteractiveElementType.eAuxiliary when !GameData.isBanAuxiliary && !GridWork.CheckElementAroundByType(matrixPos, MaskGridBindType.eAuxiliary):
+                PutAuxiliary(cover);
+                break;
+        }
+    }
+
+    public static InteractiveElementType GetElement()
+    {
+        if (GameData.sceneAttr is not { } floor) return InteractiveElementType.eUnknow;
+        if (CommonUtils.CheckRate(floor.bloodVialProb + BloodVialRateIncAffix.bloodVialRate)) return InteractiveElementType.eHpRestore;
+        if (CommonUtils.CheckRate(floor.trapProb)) return InteractiveElementType.eHpLose;
+        if (CommonUtils.CheckRate(floor.terrainProb)) return InteractiveElementType.eTerrain;
+        return CommonUtils.CheckRate(floor.auxiliaryProb) ? InteractiveElementType.eAuxiliary : InteractiveElementType.eUnknow;
+    }
+
+    public static SceneObject GenerateBlood(Vector2 matrixPos, bool isDisplay)
+    {
+        var (row, col) = ((int)matrixPos.X, (int)matrixPos.Y);
+        var vial = Templates.Instantiate(GameData.GetBattlePrefabPath("blood"), GameData.GetLayerByName("battleLayer1"), isDisplay);
+        vial.Name = BloodItem.GetBloodObjName(row, col);
+        vial.Position = MaskGrid.Det2Pos(row, col);
+        vial.Need<BloodItem>().MatrixPos = matrixPos;
+        return vial;
+    }
+}

@@ -1,0 +1,78 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>
+/// Whatever stands on a cell: covers, tiles, objects, actors. A cell is (row, column) from the upper left, kept as x and y.
+/// Subclasses run the base's hooks first.
+/// </summary>
+public partial class GridBase : Component, IPointerTarget
+{
+    /// <summary>A second click on any cell within so many seconds is none.</summary>
+    private const double ClickPause = 0.25;
+
+    private static double mClickTime = -1;
+
+    public Vector2 matrixPos;
+    public GridOccupancyType occupancyType = GridOccupancyType.eOccupancyAlone;
+
+    public Vector2 MatrixPos { get => matrixPos; set => matrixPos = value; }
+    public int Row => (int)matrixPos.X;
+    public int Col => (int)matrixPos.Y;
+
+    /// <summary>The centre of a cell, in the units of the board.</summary>
+    public static Vector2 GetPositionInGameScene(int row, int col)
+    {
+        var (left, top) = Origin;
+        return new Vector2(left + col * GameMacro.gridWidth, top - row * GameMacro.gridHeight);
+    }
+
+    protected static (int Left, int Top) Origin => GameData.curSceneType == SceneType.eMain
+        ? (GameMacro.layoutLeftOrigin, GameMacro.layoutTopOrigin)
+        : (GameMacro.layoutSubSceneLeftOrigin, GameMacro.layoutSubSceneTopOrigin);
+
+    /// <summary>Uses the object.</summary>
+    public virtual void OnLeftClick() { }
+
+    /// <summary>Tells about it.</summary>
+    public virtual void OnRightClick() { }
+
+    public virtual void OnCursorOn() { }
+
+    public virtual void OnCursorOff() => CustomCursor.Instance.Type = CustomCursorType.eNormal;
+
+    /// <param name="button">Of the pointer: 0 uses the object, 1 tells about it.</param>
+    public virtual void OnClick(int button)
+    {
+        if (Math.Abs(Clock.Time - mClickTime) <= ClickPause) return;
+        mClickTime = Clock.Time;
+        if (button == Input.LeftButton) OnLeftClick();
+        else if (button == Input.RightButton) OnRightClick();
+    }
+
+    void IPointerTarget.OnPointerClick(int button) => OnClick(button);
+
+    void IPointerTarget.OnPointerHover(bool isOver)
+    {
+        if (isOver) OnCursorOn();
+        else OnCursorOff();
+    }
+
+    bool IPointerTarget.OnPointerLongPress()
+    {
+        OnRightClick();
+        CustomCursor.Instance.Type = CustomCursorType.eNormal;
+        return true;
+    }
+
+    public virtual void FitPosition() => Owner.Position = GetPositionInGameScene(Row, Col);
+
+    /// <summary>Brings the covers around the cell and the map up to date; a board without covers has nothing to update.</summary>
+    public virtual void UpdateGrids(bool isMonster, bool isAlive, bool isIgnore)
+    {
+        if (GameData.isBossBattle || GameData.curSceneType == SceneType.eSubArena) return;
+        var around = GridWork.UpdateGrids(Row, Col, isMonster, isAlive, isIgnore);
+        MaskControl.instance?.OpenGrid(Row, Col, around);
+    }
+}

@@ -1,0 +1,108 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+// The frame around the board, and the music.
+public sealed partial class GorvathScene
+{
+    private const int OrdinaryFrames = 4;
+
+    private void InitMap()
+    {
+        int ordinary = Chance.Looks.Range(1, OrdinaryFrames + 1);
+        string frame = SpecialSceneManager.curSpecialScene?.type switch
+        {
+            null => ordinary == 1 ? "frame_board" : $"frame_board_{ordinary:00}",
+            SpecialSceneType.eAcid => "frame_board_acid",
+            SpecialSceneType.eBomb => "frame_board_bomb",
+            SpecialSceneType.eWitch => "frame_board_witch",
+            SpecialSceneType.eTomb => "frame_board_tomb",
+            SpecialSceneType.eVenom => "frame_board_venom",
+            _ => "frame_board_void",
+        };
+        const float rim = 9;
+        float width = GameMacro.gridCols * GameMacro.gridWidth, height = GameMacro.gridRows * GameMacro.gridHeight;
+        var middle = (GridBase.GetPositionInGameScene(0, 0) + GridBase.GetPositionInGameScene(GameMacro.gridRows - 1, GameMacro.gridCols - 1)) / 2;
+        wallParent.AddFrame(frame, middle.X, middle.Y, width + 2 * rim, height + 2 * rim);
+    }
+
+    /// <summary>Each band of floors has its track; on its first floor one fades into the other.</summary>
+    public static void InitSound(int level)
+    {
+        if (AudioManager.GetInstance() is not { } audio) return;
+        int boss = GameData.GetGameMaxFloor();
+        if (GameData.gameMode != GameMode.eNormal) audio.PlayBattleBg2();
+        else if (level >= boss && GameData.sceneMode == SceneMode.eNormal) audio.PlayRainman();
+        else if (level >= boss) audio.PlayLv50Bg();
+        else if (GameData.sceneMode == SceneMode.eHell) PlayHell(audio, level);
+        else PlayOrdinary(audio, level);
+    }
+
+    private static void PlayOrdinary(AudioManager audio, int level)
+    {
+        switch (level)
+        {
+            case 1:
+                audio.PlayBurg1Bg();
+                audio.PlayGradientVolume("newsroom", 0, 0.8f, 10, false);
+                audio.PlayBattleBegin();
+                break;
+            case <= 5:
+                audio.PlayBurg1Bg();
+                break;
+            case 6:
+                audio.PlayIntothegrooveBg(false);
+                Cross(audio, "newsroom", 0.8f, "intothegroove", 30);
+                break;
+            case <= 10:
+                audio.PlayIntothegrooveBg(true);
+                break;
+            case 11:
+                audio.PlayLv11Begin();
+                audio.PlayLv11Bg(false);
+                Cross(audio, "intothegroove", 1, "LV10", 10);
+                break;
+            case <= 15:
+                audio.PlayLv11Bg(true);
+                break;
+            case 16:
+                audio.PlayLv20Begin();
+                audio.PlayLv20Bg(true);
+                Cross(audio, "LV10", 1, "20bgm", 10);
+                break;
+            default:
+                audio.PlayLv20Bg(true);
+                break;
+        }
+    }
+
+    private static void PlayHell(AudioManager audio, int level)
+    {
+        switch (level)
+        {
+            case <= 10:
+                audio.PlayBarin();
+                break;
+            case 11:
+                audio.PlayLv40Bg(false);
+                Cross(audio, "barin", 0.8f, "DC41", 30);
+                break;
+            case <= 20:
+                audio.PlayLv40Bg(true);
+                break;
+            case 21:
+                audio.PlayDesertSound(false);
+                Cross(audio, "DC41", 0.8f, "Desertsound", 30);
+                break;
+            default:
+                audio.PlayDesertSound(true);
+                break;
+        }
+    }
+
+    private static void Cross(AudioManager audio, string old, float oldVolume, string next, float seconds)
+    {
+        audio.PlayGradientVolume(old, oldVolume, 0, seconds, true);
+        audio.PlayGradientVolume(next, 0, 1, seconds, false);
+    }
+}

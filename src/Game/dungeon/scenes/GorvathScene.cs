@@ -1,0 +1,189 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>A floor of the dungeon. Every way to another floor leads through <see cref="GotoLevel"/>.</summary>
+public sealed partial class GorvathScene : SceneBase<GorvathScene>, IJoyStickPanel
+{
+    private const int ProfileFloors = 5; // the profile is saved on every fifth
+
+    /// <summary>The floor before the boss is cleared.</summary>
+    public static bool isCompleted;
+
+    /// <summary>The next floor is the first of a run.</summary>
+    public static bool isFirstEnterScene = true;
+
+    /// <summary>Conditions that hold on a range of floors; their names tell which.</summary>
+    private static readonly Dictionary<QuestEventCondType, (int Min, int Max)> questCondMap = FloorConditions();
+
+    public required MaskControl mask;
+    public required SceneObject wallParent;
+
+    public static void GotoLevel(int level, OnChangeSceneBefore? before = null) =>
+        CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathLevelName(), true, true, () =>
+        {
+            before?.Invoke();
+            GameData.SetCurrentLevel(level);
+            RandomTask.SendLoadNewLevel();
+            CalculateMonsterKill();
+            foreach (var decoy in GameData.puppetList) decoy.OrNone()?.Owner.Destroy();
+            BossEntry.currentBossEntry.OrNone()?.Owner.Destroy();
+        });
+
+    /// <summary>The run's mark for killing everything goes with the first survivor.</summary>
+    public static void CalculateMonsterKill() => GameData.hasKillAllMonsterBeforeLevel &= GameData.monsterList.TrueForAll(static monster => monster.state == ActorState.eDied);
+
+    public override bool AutoWork()
+    {
+        Run(DoLevelAutoWork());
+        return true;
+    }
+
+    /// <summary>Builds the floor. The order is the design: each step sees what those before have left.</summary>
+    public void GorvathInit()
+    {
+        HelpBehavior.InitSideBar();
+        Hero.isRoundCompleted = MonsterBase.isRoundCompleted = true;
+        CommonTooltip.Instance?.ClearAll();
+        EventManager.Start();
+        if (GameData.GetCurrentLevel() > 1 && GameData.curLvlKilledMonsterCount == 0 && !isFirstEnterScene) SteamWork.UnlockAchievement(AchType.eACH57);
+        RandomTask.SendLoadedNewLevel();
+        GameData.ClearByLevel();
+        NewInfoManager.HideNewInfo();
+        int level = EnterLevel();
+        ReadRows(level);
+        GameData.InitSkull();
+        GameData.isBossBattle = GameData.gameMode == GameMode.eNormal && level == GameData.GetGameMaxFloor();
+        mask.Owner.SetActive(!GameData.isBossBattle);
+        if (GameData.isBossBattle) InitGridsForBoss();
+        else
+        {
+            mask.Reset();
+            InitGrids();
+            GenerateTombStone();
+        }
+        DMSystem.DoWork();
+        if (entryGrid != null) GridWork.CheckShowForRemoteMonster(entryGrid);
+        if (isFirstEnterScene) GameData.FirstEnterScene();
+        isFirstEnterScene = false;
+        InitMap();
+        if (SpecialSceneManager.curSpecialScene is { type: SpecialSceneType.eDisappearing }) ShowCaving();
+        HeroDatabase.UnlockCheck();
+        DataStatistics.SubTotal();
+        Hero.FlushArmor();
+        InitSound(level);
+        CheckConds();
+        if (!GameData.isBossBattle) new KillAllMonsterTask().Begin();
+        Save(level);
+        AutoWork();
+    }
+
+    protected override void OnCreated() => SetIntance(this);
+
+    protected override void OnEnabled() => GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eScene);
+
+    protected override void OnDisabled() => GameControl.GetInstance()?.UnRegistPanel(this);
+
+    protected override void OnStarted()
+    {
+        GorvathInit();
+        if (GameData.IsPreBossScene()) Run(CheckCompleted());
+        ShowCursor();
+    }
+
+    /// <summary>Level 0 asks for the floor on which a continued run was put aside.</summary>
+    private static int EnterLevel()
+    {
+        if (GameData.GetCurrentLevel() == 0) GameData.SetCurrentLevel(UserPlayInfoAttribute.GetUserPlayInfoByUserId(GameData.talvoId)?.curLvl ?? 1);
+        else if (GameData.GetCurrentLevel() == 1 && GameData.gameMode == GameMode.eDownthrow) ShowCaving();
+        int level = GameData.GetCurrentLevel();
+        UserPlayInfoAttribute.UpdateCurrentLvl(GameData.talvoId, level);
+        GameData.MaxPastLevel = level;
+        BackpackInit.Reset(true);
+        BackpackInit.SetLevel(level);
+        return level;
+    }
+
+    private static void ReadRows(int level)
+    {
+        const int lastPlan = 100;
+        GameData.sceneAttr = DataFactory.GetSceneAttrByLvlAndMode(level, GameData.sceneMode, GameData.gameMode);
+        DataFactory.SetGrids();
+        GameData.sceneMonsterAttr = MonsterDatabase.GetSceneMonsterAttrByLvel(level, GameData.gameMode);
+        int plan = level <= lastPlan ? level : Chance.Rules.Range(1, lastPlan + 1);
+        GameData.interactiveAttr = GameData.gameMode switch
+        {
+            GameMode.eDownthrow => InteractiveDownthrowAttribute.GetTypeListByFloor(plan),
+            GameMode.eInfinite => InteractiveInfiniteAttribute.GetTypeListByFloor(plan),
+            _ => InteractiveNormalAttribute.GetTypeListByFloor(level),
+        };
+    }
+
+    /// <summary>No covers, no entry, no way out: only the boss in the middle.</summary>
+    private void InitGridsForBoss()
+    {
+        var centre = new System.Numerics.Vector2(GameMacro.gridRows / 2, GameMacro.gridCols / 2);
+        foreach (var cell in AllCells())
+        {
+            GenerateGridBg(cell);
+            if (cell != centre) GameData.AddUsableGrid(cell);
+        }
+    }
+
+    /// <summary>Where an earlier hero fell, a stone keeps what he left.</summary>
+    private static void GenerateTombStone()
+    {
+        int died = Preferences.GetInt("diedLevel", 0);
+        // The boss floor has no covers: that stone stands on the floor before.
+        if (died == GameData.GetGameMaxFloor() && GameData.gameMode == GameMode.eNormal) died--;
+        var cells = GridBase.GetUsableGridListForType(GridOccupancyType.eOccupancyAlone);
+        if (died <= 0 || died != GameData.GetCurrentLevel() || cells.Count == 0 || Preferences.GetString("HeroGift", "") == "") return;
+        if (HelpBehavior.GenerateInstance(cells, GameData.GetBattlePrefabPath("tomb_stone"), "battleLayer2", GridOccupancyType.eOccupancyAlone) is { } placed)
+        {
+            placed.maskGrid.bindType = MaskGridBindType.eTombStone;
+            placed.objInst.Need<TombStone>().MatrixPos = placed.matrixPos;
+        }
+        Preferences.SetInt("diedLevel", 0);
+    }
+
+    private static void ShowCaving() => CommonTooltip.Instance?.ShowToast(Localization.Get("at_room_caving"), 3, false);
+
+    private static void Save(int level)
+    {
+        if (Hero.GetCurHero() is { isInit: true }) GameData.StashData(false);
+        if (level == 21 && GameData.gameMode == GameMode.eDownthrow) SteamWork.UnlockAchievement(AchType.eACH39);
+        if (level == 30 && GameData.gameMode == GameMode.eInfinite) SteamWork.UnlockAchievement(AchType.eACH42);
+        if (level == 20 && GodAttribute.satiCounts == 0) SteamWork.UnlockAchievement(AchType.eACH54);
+        if (level % ProfileFloors == 0) SteamWork.SaveCloudData();
+    }
+
+    /// <summary>The affixes that wait for a floor; a restored one has had them.</summary>
+    private static IEnumerator<Wait> DoLevelAutoWork()
+    {
+        yield return Wait.Seconds(0.3f);
+        if (GameData.isNewGame)
+        {
+            foreach (var affix in GameData.levelAutoWorkList.ToArray()) affix.AutoWork();
+            DataStatistics.data.curLvlKilledMonsters = 0;
+        }
+        GameData.isNewGame = true;
+    }
+
+    /// <summary>All is opened and nobody lives: the way to the boss opens too.</summary>
+    private static IEnumerator<Wait> CheckCompleted()
+    {
+        while (!isCompleted)
+        {
+            if (GameData.openedGridList.Count == GameMacro.gridRows * GameMacro.gridCols)
+            {
+                yield return Wait.Seconds(1);
+                if (GameData.GetAvailableMonsterList().Count == 0)
+                {
+                    isCompleted = true;
+                    SkillFxManager.ShowBossEntry();
+                }
+            }
+            yield return Wait.Seconds(0.5f);
+        }
+    }
+}

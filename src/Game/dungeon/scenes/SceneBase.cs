@@ -1,0 +1,116 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>What all boards share: layers, entry and exit, a tile and a cover for each cell.</summary>
+public abstract class SceneBase<T> : Singleton2Mono<T>, ILevelScene where T : SceneBase<T>
+{
+    private const int FloorPictures = 11;
+
+    /// <summary>The cover of the entry; none on a boss floor.</summary>
+    public MaskGrid? entryGrid;
+
+    /// <summary>Tiles, covers, what stands on cells, what is being aimed at, effects.</summary>
+    public required SceneObject battleLayer0, battleLayer1, battleLayer2, battleLayer21, battleLayer4;
+
+    public SceneObject? GetLayer(string name) => name switch
+    {
+        "battleLayer0" => battleLayer0,
+        "battleLayer1" => battleLayer1,
+        "battleLayer2" => battleLayer2,
+        "battleLayer21" => battleLayer21,
+        "battleLayer4" => battleLayer4,
+        _ => null,
+    };
+
+    /// <summary>Runs once the level stands.</summary>
+    public virtual bool AutoWork() => true;
+
+    protected virtual Vector2 GenerateEntryPos()
+    {
+        var entry = new Vector2(Chance.Rules.Range(0, GameMacro.gridRows), Chance.Rules.Range(0, GameMacro.gridCols));
+        GridBase.SetOccupancyByType(entry, GridOccupancyType.eOccupancyAlone);
+        return GameData.entryVector = entry;
+    }
+
+    /// <summary>Far from the entry both ways. Half the rows are the measure for columns too.</summary>
+    protected virtual Vector2 GenerateExitPos(Vector2 entry)
+    {
+        int half = GameMacro.gridRows / 2;
+        var exit = new Vector2(Far((int)entry.X, half, GameMacro.gridRows), Far((int)entry.Y, half, GameMacro.gridCols));
+        GridBase.SetOccupancyByType(exit, GridOccupancyType.eOccupancyAlone);
+        return GameData.exitVector = exit;
+    }
+
+    protected virtual void InitGrids()
+    {
+        var entry = GenerateEntryPos();
+        var exit = GameData.IsPreBossScene() ? new Vector2(3, 4) : GenerateExitPos(entry);
+        entryGrid = null;
+        GameData.maskList = [];
+        foreach (var cell in AllCells())
+        {
+            GenerateGridBg(cell);
+            var cover = GenerateCover(cell);
+            if (cell == entry) entryGrid = cover;
+            else if (cell == exit) GenerateExit(cover, cell);
+        }
+        OpenEntry(entry);
+    }
+
+    protected void OpenEntry(Vector2 entry)
+    {
+        if (entryGrid is null) return;
+        entryGrid.Show(GridState.eUnblock);
+        entryGrid.TriggerClick();
+        GameData.AddUsableGrid(entry);
+    }
+
+    protected static IEnumerable<Vector2> AllCells()
+    {
+        for (int row = 0; row < GameMacro.gridRows; row++)
+        {
+            for (int col = 0; col < GameMacro.gridCols; col++) yield return new Vector2(row, col);
+        }
+    }
+
+    protected MaskGrid GenerateCover(Vector2 cell)
+    {
+        var cover = Place("mask_new", MaskGrid.GetGridObjName((int)cell.X, (int)cell.Y), battleLayer1, cell).Need<MaskGrid>();
+        cover.MatrixPos = cell;
+        GameData.maskList.Add(cover);
+        return cover;
+    }
+
+    /// <summary>The floor before the boss has no exit but the hole that opens when all are dead.</summary>
+    protected virtual void GenerateExit(MaskGrid? grid, Vector2 cell)
+    {
+        if (GameData.IsPreBossScene()) return;
+        var door = Place("portal", Portal.GetPortalObjName((int)cell.X, (int)cell.Y), battleLayer2, cell, isActive: grid is null);
+        if (grid != null) (grid.bindObject, grid.bindType) = (door, MaskGridBindType.eDoor);
+        var portal = door.Need<Portal>();
+        portal.MatrixPos = cell;
+        portal.SetType(DoorType.eExit);
+        GameData.exitPortal = portal;
+    }
+
+    protected virtual void GenerateGridBg(Vector2 cell)
+    {
+        var tile = Place("grid", TileGrid.GetGridObjName((int)cell.X, (int)cell.Y), battleLayer0, cell).Need<TileGrid>();
+        tile.MatrixPos = cell;
+        tile.gridSprite.Depth = (int)cell.X;
+        tile.gridSprite.SpriteName = $"map_002_opened_{Chance.Looks.Range(1, FloorPictures + 1):000}";
+    }
+
+    private static int Far(int from, int half, int size) =>
+        Math.Min(from - half > 0 ? Chance.Rules.Range(0, from - half) : Chance.Rules.Range(from + half, size), size - 1);
+
+    private static SceneObject Place(string template, string name, SceneObject layer, Vector2 cell, bool isActive = true)
+    {
+        var made = Templates.Instantiate(GameData.GetBattlePrefabPath(template), layer, isActive);
+        made.Name = name;
+        made.Position = GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y);
+        return made;
+    }
+}

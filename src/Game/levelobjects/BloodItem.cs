@@ -1,0 +1,49 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>A vial that heals, and that makes who needs no healing stronger.</summary>
+public sealed class BloodItem : GridBase
+{
+    private const float MoreRate = 0.05f;
+
+    // What a vial heals. Both belong to the run.
+    public static int restoreBase = 1;
+    public static float restoreRate;
+
+    public required Sprite sprite;
+
+    public static string GetBloodObjName(int row, int col) => CellNames.Of("blood_", row, col);
+
+    /// <param name="isPlus">With the hero's bonus.</param>
+    public static int GetVal(bool isPlus)
+    {
+        int more = CommonUtils.CheckRate(MoreRate) && !GameData.isBanCarryover ? GameData.extraHp : 0;
+        return more + Rates.ShareUp(restoreBase, isPlus ? 1 + restoreRate : 1);
+    }
+
+    public static void SetBaseVal(int val) => restoreBase += val;
+
+    public static void SetRateVal(float val) => restoreRate += val;
+
+    public static void Reset() => (restoreBase, restoreRate) = (1, 0);
+
+    public override void OnLeftClick()
+    {
+        if (Hero.GetCurHero() is null) return;
+        RemoveOccupancy();
+        Owner.SetActive(false);
+        var thief = GameData.FindHpRestoreLockMonster();
+        SkillFxManager.BloodFly(Owner.Position, thief?.Owner.Position ?? GameMacro.HeroHPBarPosition, thief is null);
+        GameData.AddUsableGrid(matrixPos);
+    }
+
+    public override void OnRightClick() =>
+        CommonTooltip.Instance?.ShowBattleItem(true, Localization.Get("bt_blood"), Localization.Get("bt_blood_detail"), sprite.SpriteName);
+
+    protected override void OnStarted()
+    {
+        SkillFxManager.ShowBloodBottleFx(Owner.Position);
+        UpdateGrids(false, false, false);
+    }
+}

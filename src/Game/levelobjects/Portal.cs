@@ -1,0 +1,88 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>The way down.</summary>
+public sealed class Portal : GridBase
+{
+    private const float UnlockSeconds = 0.4f;
+
+    /// <summary>Guards can close it for everybody.</summary>
+    public static bool isEnable = true;
+    public static Portal? curPortal;
+
+    public DoorType portalType;
+
+    /// <summary>It takes a key.</summary>
+    public bool isLocked;
+    public SceneObject? fxObj;
+    public required Sprite sprite;
+    public required SceneObject normalDoorAni, unlockdoorLight, lockdoorLight;
+
+    /// <summary>A second click does not wait for the door.</summary>
+    private bool mUnLockAnimate;
+
+    public static string GetPortalObjName(int row, int col) => CellNames.Of("portal_", row, col);
+
+    public void SetType(DoorType type)
+    {
+        portalType = type;
+        sprite.SpriteName = "exit";
+    }
+
+    public override void OnLeftClick()
+    {
+        if (!isEnable || !Hero.isRoundCompleted || !MonsterBase.isRoundCompleted) return;
+        int level = GameData.GetCurrentLevel();
+        if (level > 0)
+        {
+            if (portalType != DoorType.eExit) return;
+            if (isLocked && !GameData.isBossBattle && !mUnLockAnimate)
+            {
+                TryUnlock();
+                return;
+            }
+            if (Hero.GetCurHero() is { } hero) DataStatistics.data.levelInfo.Add(new LevelInfo { levelIndex = level, heroLevel = hero.level });
+            AudioManager.GetInstance()?.PlayDownStare();
+        }
+        GorvathScene.GotoLevel(level + 1);
+    }
+
+    public IEnumerator<Wait> DelayOpen(bool isForceOpen)
+    {
+        AudioManager.GetInstance()?.PlayUnlockDungeonDoor();
+        mUnLockAnimate = true;
+        yield return Wait.Seconds(UnlockSeconds);
+        if (!isForceOpen) GameData.userKeys = Math.Max(GameData.userKeys - 1, 0);
+        isLocked = false;
+        ShowDoor();
+        lockdoorLight.SetActive(true);
+    }
+
+    protected override void OnCreated() => occupancyType = GridOccupancyType.eOccupancyCoexist;
+
+    protected override void OnStarted()
+    {
+        curPortal = this;
+        fxObj?.Destroy();
+        ShowDoor();
+        if (GameData.GetCurrentLevel() > 0) UpdateGrids(false, false, false);
+    }
+
+    private void TryUnlock()
+    {
+        if (GameData.userKeys > 0)
+        {
+            Run(DelayOpen(false));
+            return;
+        }
+        AudioManager.GetInstance()?.PlayWrong();
+        CommonTooltip.Instance?.ShowToast(Localization.Get("at_not_enough_key"), 3, false);
+    }
+
+    private void ShowDoor()
+    {
+        normalDoorAni.SetActive(isLocked);
+        unlockdoorLight.SetActive(!isLocked);
+    }
+}

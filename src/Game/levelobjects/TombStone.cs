@@ -1,0 +1,36 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Marks the floor where an earlier hero fell, and keeps what he left.</summary>
+public sealed class TombStone : GridBase
+{
+    /// <summary>Witches that vampires have found.</summary>
+    public static int vampireFindWitchCount;
+
+    public required Sprite sprite;
+    public HeroGiftInfo? gift;
+
+    public override void OnLeftClick()
+    {
+        if (gift is null) return;
+        gift.equip1?.InitEquipInfo();
+        gift.equip2?.InitEquipInfo();
+        CommonTooltip.Instance?.ShowTombStoneTip(true, gift.hp, gift.mp, gift.equip1, gift.equip2, Owner);
+    }
+
+    public override void OnRightClick() =>
+        CommonTooltip.Instance?.ShowBattleItem(true, Localization.Get("bt_tomb_stone"), Localization.Get("bt_tomb_stone_detail"), sprite.SpriteName);
+
+    protected override void OnStarted()
+    {
+        UpdateGrids(false, false, false);
+        if (Hero.GetCurHero() is not { state: not ActorState.eDied } hero) return;
+        string stored = Preferences.GetString("HeroGift", "");
+        gift = stored == "" ? null : HeroGiftInfo.ParseToObject(CommonUtils.DecryptData(stored));
+        if (gift is null) return;
+        if (hero.heroType == HeroType.eVampire && gift.type == HeroType.eWitch) vampireFindWitchCount++;
+        if (vampireFindWitchCount > 2) GameData.SetCondState(QuestEventCondType.eFindWitchBody_GT_3, true);
+        EventManager.CheckEventTriggerByType(QuestEventType.eAwaken);
+    }
+}

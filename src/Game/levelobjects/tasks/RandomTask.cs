@@ -1,0 +1,52 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>A goal on the present floor. It leaves the list as soon as it is done.</summary>
+public abstract class RandomTask
+{
+    public virtual void Begin() => AddTask();
+
+    public virtual bool IsDone() => true;
+
+    public virtual void OnStepCount() { }
+
+    public virtual void OnMonsterDied(MonsterBase monster) { }
+
+    public virtual void OnLoadNewLevel() { }
+
+    /// <summary>The counters still tell of the floor that was left.</summary>
+    public virtual void OnLoadedNewLevel() { }
+
+    /// <summary>The hero's line of hints.</summary>
+    public static void UpdateTips(string tip)
+    {
+        if (Hero.GetCurHero() is { } hero) hero.tipsLabel.Text = tip;
+    }
+
+    public static void SendStepCount() => Send(static task => task.OnStepCount());
+
+    public static void SendMonsterBeDied(MonsterBase monster) => Send(task => task.OnMonsterDied(monster));
+
+    public static void SendMonsterPetrochemical(MonsterBase monster) => Send(static _ => { });
+
+    public static void SendLoadNewLevel() => Send(static task => task.OnLoadNewLevel());
+
+    public static void SendLoadedNewLevel() => Send(static task => task.OnLoadedNewLevel());
+
+    public void RemoveSelf() => GameData.randomTaskList.Remove(this);
+
+    protected void AddTask()
+    {
+        if (!GameData.randomTaskList.Contains(this)) GameData.randomTaskList.Add(this);
+    }
+
+    private static void Send(Action<RandomTask> tell)
+    {
+        foreach (var task in GameData.randomTaskList.ToArray())
+        {
+            tell(task);
+            if (task.IsDone()) task.RemoveSelf();
+        }
+    }
+}

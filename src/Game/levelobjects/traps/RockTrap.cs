@@ -1,0 +1,4 @@
+namespace Gorvath;
+
+/// <summary>Falling stones.</summary>
+public sealed class RockTrap : GridBase;

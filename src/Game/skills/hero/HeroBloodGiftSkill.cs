@@ -1,0 +1,7 @@
+namespace Gorvath;
+
+public static class HeroBloodGiftSkill
+{
+    public static bool isEnable;
+    public static float triggerRate;
+}

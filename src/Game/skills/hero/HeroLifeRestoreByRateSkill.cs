@@ -1,0 +1,6 @@
+namespace Gorvath;
+
+public static class HeroLifeRestoreByRateSkill
+{
+    public static int killCount;
+}

@@ -1,0 +1,6 @@
+namespace Gorvath;
+
+public static class HeroLifeRestoreSkill
+{
+    public static int killCount;
+}

@@ -1,0 +1,9 @@
+namespace Gorvath;
+
+// What affixes have changed for everybody.
+public static partial class GameData
+{
+    private static void ResetAffixesByLevel() { }
+
+    private static void ResetAffixesByRun() => BloodVialRateIncAffix.bloodVialRate = 0;
+}

@@ -1,0 +1,84 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+// Rules of the run: its last floor, prices, rewards.
+public static partial class GameData
+{
+    private const int RewardChoices = 3;
+
+    public static int GetGameMaxFloor() => sceneMode == SceneMode.eHell ? 25 : 20;
+
+    /// <summary>The next floor is the boss's.</summary>
+    public static bool IsPreBossScene() => gameMode == GameMode.eNormal && curSceneType == SceneType.eMain && currentLevel + 1 == GetGameMaxFloor();
+
+    public static void CheckScemeMode() => GameOverUI.sceneModeFactor = sceneMode switch
+    {
+        SceneMode.eNormal => 0.5f,
+        SceneMode.eNightmare => 1,
+        SceneMode.eHell => 2,
+        _ => GameOverUI.sceneModeFactor,
+    };
+
+    /// <summary>What a shop asks after the perk's discount.</summary>
+    public static int GetOffPrice(int price) => Math.Max((int)MathF.Floor((1 - (isBanCarryover ? 0 : extraPriceOffRate)) * price), 1);
+
+    /// <summary>Three rewards to choose from.</summary>
+    public static List<BonusAttribute> GenerateBonusList()
+    {
+        var list = new List<BonusAttribute>();
+        if (SkillUI.GetUsableSlot() != null) AddShopByType(ShopType.eSkillShop, BonusType.eSkillShop, list, 0.5f);
+        AddShopByType(ShopType.ePropShop, BonusType.ePropShop, list, 0.5f);
+        AddShopByType(ShopType.eEquipShop, BonusType.eEquipShop, list, 0.5f);
+        if (list.Count < RewardChoices && CommonUtils.CheckRate(0.05f)) list.Add(new BonusAttribute { type = BonusType.eMorvane, val = 1 });
+        if (Hero.GetCurHero() is not { } hero) return list;
+        List<BonusAttribute> pool =
+        [
+            new() { type = BonusType.eHp, val = Rates.ShareUp(hero.MaxHp, 0.2f) },
+            new() { type = BonusType.eMp, val = Rates.ShareUp(hero.MaxMp, 0.25f) },
+            new() { type = BonusType.eCoin, val = currentLevel + 10 },
+        ];
+        while (list.Count < RewardChoices)
+        {
+            var bonus = Chance.Rules.Pick(pool);
+            pool.Remove(bonus);
+            list.Add(bonus);
+        }
+        return list;
+    }
+
+    /// <summary>Offers a shop that is not on the floor yet.</summary>
+    public static void AddShopByType(ShopType type, BonusType bonusType, List<BonusAttribute> list, float rate)
+    {
+        if (!NpcManager.IsOpen(type) || NpcManager.generatedShopList.Contains(type) || !CommonUtils.CheckRate(rate)) return;
+        if (type == ShopType.ePropShop) BackpackPropShopPanel.isInited = false;
+        else if (type == ShopType.eSkillShop) BackpackSkillShopPanel.isInited = false;
+        else BackpackEquipShopPanel.isInitialed = false;
+        list.Add(new BonusAttribute { type = bonusType });
+    }
+
+    /// <summary>The boss is dead.</summary>
+    public static void CheckBossRewards()
+    {
+        if (gameMode == GameMode.eNormal && SubScene.generateCounts > 0 && SubScene.generateCounts == SubScene.clearCounts) SteamWork.UnlockAchievement(AchType.eACH83);
+        Unlock(Hero.GetCurHero()?.heroType switch
+        {
+            HeroType.eAdventurer => AchType.eACH13, HeroType.eWitch => AchType.eACH14, HeroType.eVampire => AchType.eACH15, HeroType.eDruid => AchType.eACH84,
+            HeroType.ePaladin => AchType.eACH85, HeroType.eCook => AchType.eACH86, HeroType.eDragonMen => AchType.eACH96, HeroType.eSuccubus => AchType.eACH97,
+            HeroType.eMorte => AchType.eACH98, HeroType.eCollector => AchType.eACH99, _ => null,
+        });
+        Unlock(selectedConquer switch
+        {
+            ConquerType.eLucky => AchType.eACH87, ConquerType.eBanCarryover => AchType.eACH88, ConquerType.eBanAuxiliary => AchType.eACH89,
+            ConquerType.eBanGodRef => AchType.eACH90, ConquerType.eBanMagicDrop => AchType.eACH91, ConquerType.eAtkUpAndLifeRefDown => AchType.eACH92, _ => null,
+        });
+        ConquerManager.UnlockByType(ConquerType.eInfiniteMode);
+        ConquerManager.UnlockByType(ConquerType.eDownthrowMode);
+        SteamWork.SaveCloudData();
+    }
+
+    private static void Unlock(AchType? achievement)
+    {
+        if (achievement is { } one) SteamWork.UnlockAchievement(one);
+    }
+}

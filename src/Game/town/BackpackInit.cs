@@ -1,0 +1,13 @@
+namespace Gorvath;
+
+/// <summary>The bag's window: it does not open yet.</summary>
+public static class BackpackInit
+{
+    public static void Reset(bool withTopBar) { }
+
+    public static void SetLevel(int level) { }
+
+    public static void Show(BackpackType type) { }
+
+    public static void CloseIfOpen() { }
+}

@@ -1,0 +1,7 @@
+namespace Gorvath;
+
+/// <summary>The shop for skills: it is closed yet.</summary>
+public static class BackpackSkillShopPanel
+{
+    public static bool isInited;
+}
