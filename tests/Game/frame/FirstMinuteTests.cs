@@ -55,7 +55,7 @@ public sealed class FirstMinuteTests : WholeGameTest
         Click("cm_stay");
         World.Run(0.5f);
         Assert.False(App.IsQuitting);
-        Press(Key.Escape);
+        Press(Engine.Key.Escape);
         World.Run(0.5f);
         Click("cm_quit");
         World.Run(0.1f);
