@@ -1,5 +1,6 @@
 using System.Numerics;
 using Gorvath.Engine;
+using Key = Gorvath.Engine.Key;
 
 namespace Gorvath.Tests;
 
@@ -42,7 +43,7 @@ public abstract class WholeGameTest : GameTest
 
     protected static bool Sees(string text) => Seen(text) != null;
 
-    protected static void Press(Engine.Key key)
+    protected static void Press(Key key)
     {
         Input.Feed(InputEvent.KeyDown(key));
         World.Frame();

@@ -1,4 +1,5 @@
 using Gorvath.Engine;
+using Key = Gorvath.Engine.Key;
 
 namespace Gorvath.Tests;
 
@@ -55,7 +56,7 @@ public sealed class FirstMinuteTests : WholeGameTest
         Click("cm_stay");
         World.Run(0.5f);
         Assert.False(App.IsQuitting);
-        Press(Engine.Key.Escape);
+        Press(Key.Escape);
         World.Run(0.5f);
         Click("cm_quit");
         World.Run(0.1f);
