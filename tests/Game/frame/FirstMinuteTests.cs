@@ -1,7 +1,8 @@
 using Gorvath.Engine;
-using Key = Gorvath.Engine.Key;
 
 namespace Gorvath.Tests;
+
+using Key = global::Gorvath.Engine.Key;
 
 /// <summary>From the first logo to the town, and out again.</summary>
 public sealed class FirstMinuteTests : WholeGameTest
