@@ -9,22 +9,18 @@ public static partial class DataFactory
     private const string Properties = "properties";
     private const int LastTunedFloor = 100;
 
-    private static Dictionary<int, (int Min, int Max)>? goldBuckets;
+    private static readonly TableCache<Dictionary<int, (int Min, int Max)>> GoldBuckets = new(static () =>
+    {
+        var reader = DbManager.GetInstance().ReadFullTable("gold_bucket");
+        var buckets = new Dictionary<int, (int, int)>();
+        while (reader.Read()) buckets[reader.Int("id")] = (reader.Int("min_bucket"), reader.Int("max_bucket"));
+        return buckets;
+    });
 
     public static TreasureClassAttribute? GetTCById(int id) => TreasureClassAttribute.GetTcById(id);
 
-    /// <summary>A pile of gold: both ends of its range can come; 0 for an unknown one. The table is read once.</summary>
-    public static int GetGoldById(int id)
-    {
-        if (goldBuckets is null)
-        {
-            var reader = DbManager.GetInstance().ReadFullTable("gold_bucket");
-            var read = new Dictionary<int, (int, int)>();
-            while (reader.Read()) read[reader.Int("id")] = (reader.Int("min_bucket"), reader.Int("max_bucket"));
-            goldBuckets = read;
-        }
-        return goldBuckets.TryGetValue(id, out var range) ? Chance.Rules.Range(range.Min, range.Max + 1) : 0;
-    }
+    /// <summary>A pile of gold: both ends of its range can come; 0 for an unknown one.</summary>
+    public static int GetGoldById(int id) => GoldBuckets.Value.TryGetValue(id, out var range) ? Chance.Rules.Range(range.Min, range.Max + 1) : 0;
 
     /// <summary>Rows and columns of a board; null for a form that leaves the size as it is.</summary>
     public static (int Rows, int Cols)? GetBoardSize(SceneGridsType type) => type switch

@@ -81,10 +81,8 @@ public abstract class DbObjectBase<T> : Clonable where T : class, new()
 
     public bool DeleteById() => DeleteFromDb();
 
-    /// <summary>The text of a language key of a row; a missing one ends the load and names the key.</summary>
-    protected static string Translate(string key) =>
-        GameData.localizationDBMap!.TryGetValue(key, out string? text) ? text
-        : throw new DbException($"table {Map.Table}: the language table has no text for \"{key}\"");
+    /// <summary>The text of a language key of a row.</summary>
+    protected static string Translate(string key) => LanguageTable.Text(key, Map.Table);
 
     /// <summary>The same for columns that may be empty.</summary>
     protected static string TranslateIfAny(string key) => key.Length == 0 ? key : Translate(key);

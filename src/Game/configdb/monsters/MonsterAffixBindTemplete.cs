@@ -12,6 +12,10 @@ public sealed class MonsterAffixBindTemplete : DbObjectBase<MonsterAffixBindTemp
     public static List<MonsterAffixAttribute> GetAffixList(int monsterId, MonsterLevelType lvlType)
     {
         var rows = GetDataFromDb([new TripleItem("monster_id", "=", $"{monsterId}"), new TripleItem("level_type", "=", $"{lvlType}")]);
-        return [.. (rows ?? []).Select(static row => GameData.monsterAffixMap![row.affixId].DeepClone<MonsterAffixAttribute>())];
+        return [.. (rows ?? []).Select(static row => row.Affix().DeepClone<MonsterAffixAttribute>())];
     }
+
+    private MonsterAffixAttribute Affix() =>
+        GameData.monsterAffixMap!.TryGetValue(affixId, out var affix) ? affix
+        : throw new DbException($"table {GetTableName()}, id {id}: column \"affix_id\" holds {affixId}, which is no affix");
 }

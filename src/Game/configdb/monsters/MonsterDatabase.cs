@@ -8,7 +8,13 @@ public static class MonsterDatabase
     private const int LastFactorFloor = 99;
     private const int AffixOnlyForCloseMonsters = 1;
 
-    private static Dictionary<int, int>? expByLevel;
+    private static readonly TableCache<Dictionary<int, int>> ExpByLevel = new(static () =>
+    {
+        var reader = DbManagerEx.GetInstance().ReadFullTable("monster_exp_templete");
+        var exp = new Dictionary<int, int>();
+        while (reader.Read()) exp.TryAdd(reader.Int("level"), reader.Int("give_exp"));
+        return exp;
+    });
 
     public static bool GetMonsterAffixMap()
     {
@@ -51,18 +57,8 @@ public static class MonsterDatabase
         _ => null,
     };
 
-    /// <summary>0 for a level without a row. The table is read once.</summary>
-    public static int GetMonsterGiveExpByLevel(int level)
-    {
-        if (expByLevel is null)
-        {
-            var reader = DbManagerEx.GetInstance().ReadFullTable("monster_exp_templete");
-            var read = new Dictionary<int, int>();
-            while (reader.Read()) read.TryAdd(reader.Int("level"), reader.Int("give_exp"));
-            expByLevel = read;
-        }
-        return expByLevel.GetValueOrDefault(level);
-    }
+    /// <summary>0 for a level without a row.</summary>
+    public static int GetMonsterGiveExpByLevel(int level) => ExpByLevel.Value.GetValueOrDefault(level);
 
     /// <summary>Different elite affixes for a monster, out of those that the floor and its own affixes allow.</summary>
     public static List<MonsterAffixAttribute> GetEliteAffixByRandom(MonsterAttrClone monster, int count)

@@ -4,7 +4,9 @@ namespace Gorvath;
 [DBTableAttr("monster_group_templete")]
 public sealed class MonsterGroupAttrClone : DbObjectBase<MonsterGroupAttrClone>
 {
-    private static Dictionary<(int, SceneMode), MonsterGroupAttrClone>? cache;
+    /// <summary>Every monster that is made asks for its row.</summary>
+    private static readonly TableCache<Dictionary<(int, SceneMode), MonsterGroupAttrClone>> Rows =
+        new(static () => (GetAllDataFromDb() ?? []).GroupBy(static row => (row.mainId, row.sceneMode)).ToDictionary(static group => group.Key, static group => group.First()));
 
     [DBFieldAttr("id")] public int id;
     [DBFieldAttr("main_id")] public int mainId;
@@ -18,12 +20,6 @@ public sealed class MonsterGroupAttrClone : DbObjectBase<MonsterGroupAttrClone>
     [DBFieldAttr("resist_rate")] public float resistRate;
     [DBFieldAttr("scene_mode")] public SceneMode sceneMode;
 
-    /// <summary>For the present difficulty. The table is read once: every monster that is made asks for its row.</summary>
-    public static MonsterGroupAttrClone? GetByMainId(int mainId)
-    {
-        cache ??= (GetAllDataFromDb() ?? []).GroupBy(static row => (row.mainId, row.sceneMode)).ToDictionary(static group => group.Key, static group => group.First());
-        return cache.GetValueOrDefault((mainId, GameData.sceneMode));
-    }
-
-    public static void ClearCache() => cache = null;
+    /// <summary>For the present difficulty.</summary>
+    public static MonsterGroupAttrClone? GetByMainId(int mainId) => Rows.Value.GetValueOrDefault((mainId, GameData.sceneMode));
 }

@@ -1,0 +1,94 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+public sealed class EquipmentRowTests : RowsTest
+{
+    [Theory]
+    [InlineData(5, 10, 6)]
+    [InlineData(7, 10, 9)]
+    [InlineData(25, 10, 31)] // the product of singles lies a hair above 30
+    [InlineData(999, 10, 1000)]
+    [InlineData(999, 0, 1199)] // without a base price there is no cap
+    public void A_purchase_raises_the_price(int price, int basePrice, int raised)
+    {
+        Table(new EquipBaseAttribute { id = 3, name = "name", price = price, basePrice = basePrice });
+        EquipDatabase.GetEquipBaseTable();
+        Assert.True(EquipBaseAttribute.UpdatePriceById(3));
+        Assert.False(EquipBaseAttribute.UpdatePriceById(4));
+        Assert.Equal((price, raised), (GameData.equipBaseMap![3].price, EquipBaseAttribute.GetDataById(3)!.price));
+        Assert.Equal("name", EquipBaseAttribute.GetDataById(3)!.name); // still the key
+    }
+
+    [Fact]
+    public void Stats_of_a_row_land_in_the_blocks_of_the_item()
+    {
+        Table(new EquipBaseAttribute { id = 3, name = "name", hp = 2, mf = 5, hitRate = 0.25f, slot = EquipSlot.eRing });
+        var item = EquipBaseAttribute.GetEquipAttributeById(3)!;
+        Assert.Equal((2, 5, 0.25f, EquipSlot.eRing, "Name", ""), (item.hp, item.extAttr.mf, item.extAttr.hitRate, item.slot, item.name, item.detail));
+    }
+
+    [Theory]
+    [InlineData(EquipQuality.eNormal, EquipType.eDefensive, 3, "1 7")]
+    [InlineData(EquipQuality.eMagic, EquipType.eDefensive, 3, "1 2 3 4 7")]
+    [InlineData(EquipQuality.eRare, EquipType.eDefensive, 3, "1 3 4 7")]
+    [InlineData(EquipQuality.eUnique, EquipType.eDefensive, 3, "1 4 7")]
+    [InlineData(EquipQuality.eNormal, EquipType.eOffensive, 3, "1 6")]
+    [InlineData(EquipQuality.eNormal, EquipType.eDefensive, 5, "1 5 7")]
+    public void An_item_rolls_only_affixes_whose_demands_it_meets(EquipQuality quality, EquipType type, int affixLevel, string expected)
+    {
+        Table([.. Enumerable.Range(1, 8).Select(static id => new EquipPrefixAttribute { id = id, affixName = "name", affixDetail = "detail" })]);
+        Sql("""
+            CREATE TABLE equip_prefix_templete (id INTEGER PRIMARY KEY, affix_id INTEGER, req_affix_level INTEGER DEFAULT 0, req_equip_type TEXT DEFAULT 'eUnknow',
+                req_weapon_atk_range TEXT DEFAULT 'eUnknow', req_equip_class_type TEXT DEFAULT 'eUnknow', req_equip_sub_type TEXT DEFAULT 'eUnknow',
+                req_weapon_by_hand TEXT DEFAULT 'eUnknow', req_equip_quality TEXT DEFAULT 'eUnknow')
+            """);
+        Sql("INSERT INTO equip_prefix_templete (affix_id) VALUES (1), (99)"); // 99 has no affix
+        Sql("INSERT INTO equip_prefix_templete (affix_id, req_equip_quality) VALUES (2, 'eMagic'), (3, 'eRare'), (4, 'eUnique')");
+        Sql("INSERT INTO equip_prefix_templete (affix_id, req_affix_level, req_equip_type) VALUES (5, 5, 'eDefensive')");
+        Sql("INSERT INTO equip_prefix_templete (affix_id, req_equip_type, req_weapon_atk_range) VALUES (6, 'eOffensive', 'eClose'), (7, 'eDefensive', 'eRemote'), (8, 'eOffensive', 'eRemote')");
+        var item = new EquipAttribute { quality = quality, type = type, attackRange = AttackRange.eClose };
+        Assert.Equal(expected, string.Join(' ', EquipDatabase.GetEquipPrefixByLevel(affixLevel, item).Select(static affix => affix.id)));
+    }
+
+    [Fact]
+    public void A_treasure_class_shows_at_most_eight_items_in_their_order()
+    {
+        Table([.. Enumerable.Range(1, 6).Select(static id => new EquipBaseAttribute { id = id, name = "name" })]);
+        Table(new TreasureClassAttribute { id = 1 }, new TreasureClassAttribute { id = 2 });
+        var items = Enumerable.Range(1, 6).Select(static id => new TCItem { id = id, tcId = 2, itemType = TcItemType.eEquip, equipId = id });
+        Table([.. items,
+            new TCItem { id = 7, tcId = 1, itemType = TcItemType.eEquip, equipId = 1 },
+            new TCItem { id = 8, tcId = 1, itemType = TcItemType.eSubTc, subTcId = 2 },
+            new TCItem { id = 9, tcId = 1, itemType = TcItemType.eGold },
+            new TCItem { id = 10, tcId = 1, itemType = TcItemType.eSubTc, subTcId = 2 }]);
+        EquipDatabase.GetEquipBaseTable();
+        Assert.Equal([7, 8, 10], Entries(1));
+        var all = new List<EquipAttribute>();
+        EquipDatabase.SearchTc(1, all);
+        Assert.Equal([1, 1, 2, 3, 4, 5, 6, 1, 2, 3, 4, 5, 6], all.Select(static item => item.id));
+        Assert.NotSame(all[0], all[1]);
+        Assert.Equal(8, EquipDatabase.GetEquipListByTcId(1).Count);
+        Assert.Equal([1, 2, 3, 4, 5, 6], EquipDatabase.GetEquipListByTcId(2).Select(static item => item.id));
+
+        static IEnumerable<int> Entries(int id) => DataFactory.GetTCById(id)!.itemList.Select(static item => item.id);
+    }
+
+    [Fact]
+    public void Gold_comes_from_both_ends_of_its_range_and_from_the_database_in_use()
+    {
+        Gold(3, 4);
+        Assert.Equal([3, 4], Enumerable.Range(0, 64).Select(static _ => DataFactory.GetGoldById(1)).Distinct().Order());
+        Assert.Equal(0, DataFactory.GetGoldById(2));
+        DbManagerEx.CloseDBConnection();
+        Storage.Delete("qvx.data");
+        Gold(8, 8);
+        Assert.Equal(8, DataFactory.GetGoldById(1));
+
+        static void Gold(int min, int max)
+        {
+            Sql("CREATE TABLE gold_bucket (id INTEGER PRIMARY KEY, min_bucket INTEGER, max_bucket INTEGER)");
+            Sql($"INSERT INTO gold_bucket VALUES (1, {min}, {max})");
+        }
+    }
+}
