@@ -40,6 +40,7 @@ internal static class DataBuild
         output.Write("pictures.bin", pictureFile.ToArray());
         LanguageFiles.Write(output, rowTexts, uiTexts);
         output.Write("config.txt", settings);
+        FontFiles.Write(output, root);
 
         foreach (string name in missing) tables[name] = GameTables.Empty(name);
         string database = data + ".db"; // stays outside: what ships is the scrambled copy

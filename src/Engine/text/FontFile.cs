@@ -19,6 +19,8 @@ internal sealed class FontFile(string name)
     private SKFont? ruler;
     private readonly Lazy<Font> shaper = new(() => OpenShaper(name));
 
+    public string Name => name;
+
     static FontFile() => SKGraphics.SetFontCacheLimit(LetterCache);
 
     /// <summary>Large enough for exact widths.</summary>

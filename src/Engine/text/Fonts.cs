@@ -36,6 +36,9 @@ public static class Fonts
     /// </summary>
     public static void Prepare(FontRole role) => Task.Run(() => Of(role).Links[0].Open());
 
+    /// <summary>What the build ships.</summary>
+    internal static IEnumerable<string> FileNames => Chains.SelectMany(static chain => chain.Links).Select(static link => link.File.Name).Distinct();
+
     internal static FontChain Of(FontRole role) => Chains[(int)role];
 
     /// <summary>Beside the program, or in the packages that the build copies them from.</summary>

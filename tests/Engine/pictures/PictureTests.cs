@@ -79,6 +79,7 @@ public sealed class PictureTests : GameTest
         using var canvas = Show(sprite, default);
         for (int i = 0; i < 60; i++)
         {
+            World.Frame(); // what was on the screen a moment ago stays
             sprite.Size = new Vector2(500 + i, 500);
             canvas.DrawAll();
             Assert.True(PictureCache.Bytes < 80 << 20);
