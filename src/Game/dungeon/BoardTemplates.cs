@@ -33,6 +33,7 @@ public static class BoardTemplates
 
     private static void BuildCover(SceneObject root)
     {
+        root.Add(new Shade(Painter.Ink, Cell.X, Cell.Y)); // else the tile shows at the rounded corners
         var chains = root.AddNode("chains", isActive: false);
         var tighten = chains.Add(new ScaleTween { From = new Vector2(1.25f), Duration = 0.2f, Easing = Easing.Back });
         root.Add(new MaskGrid { maskSprite = root.Add(new Sprite("cover_far", Cell.X, Cell.Y)), maskTweenScale = tighten });

@@ -31,6 +31,7 @@ public static class Looks
         Pictures.Register("danger", new DangerLook());
         Pictures.Register("town", new TownLook());
         Pictures.Register("hall", new HallLook());
+        Pictures.Register("dungeon", new DungeonLook());
         RegisterRooms();
         RegisterPortraits();
         RegisterSequences();

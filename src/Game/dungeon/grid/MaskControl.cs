@@ -96,7 +96,11 @@ public sealed class MaskControl : Component
     {
         maskMatrix = new bool[GameMacro.gridRows, GameMacro.gridCols];
         doneTexture = new PixelTexture(ChangeToLowSize(textureWidth), ChangeToLowSize(textureHeight));
-        doneTexture.Fill(defaultMaskColor);
+        doneTexture.Fill(openedColor); // around the board there is nothing to hide
+        for (int row = 0; row < GameMacro.gridRows; row++)
+        {
+            for (int col = 0; col < GameMacro.gridCols; col++) DrawGrid(row, col, defaultMaskColor);
+        }
         doneTexture.Apply();
     }
 

@@ -11,13 +11,15 @@ public sealed partial class GorvathScene
         var root = new SceneObject("gorvath_scene");
         root.AddSprite("dungeon");
         var frame = root.AddNode("wall");
-        var layers = Array.ConvertAll((string[])["battleLayer0", "battleLayer2", "battleLayer1"], name => root.AddNode(name));
-        var fog = root.AddNode("mask", 8, 8).Add(new TextureView { Size = new Vector2(512, 384), Alpha = 0.45f });
+        SceneObject[] layers = [Layer(root, "battleLayer0", 1), Layer(root, "battleLayer2", 2), Layer(root, "battleLayer1", 3)];
+        var fog = Layer(root, "mask", 4).Add(new TextureView { Size = new Vector2(512, 384), Alpha = 0.2f });
+        fog.Owner.Position = new Vector2(8, 8);
         var shade = root.AddMask(0.6f);
+        shade.Owner.Add(new Panel { Depth = 5 });
         shade.Owner.Add<DirectionalSkillLayerMask>();
-        var chosen = root.AddNode("battleLayer21");
+        var chosen = Layer(root, "battleLayer21", 6);
         chosen.Add(new DirectionalSkillLayer { maskSprite = shade });
-        var effects = root.AddNode("battleLayer4_Camera");
+        var effects = Layer(root, "battleLayer4_Camera", 7);
         root.Add(new GorvathScene
         {
             battleLayer0 = layers[0],
@@ -29,5 +31,12 @@ public sealed partial class GorvathScene
             mask = fog.Owner.Add(new MaskControl { maskTexture = fog }),
             gridSelectedSprite = effects.AddSprite("frame_chosen", 0, 0, 42, 42),
         });
+    }
+
+    private static SceneObject Layer(SceneObject root, string name, int depth)
+    {
+        var layer = root.AddNode(name);
+        layer.Add(new Panel { Depth = depth });
+        return layer;
     }
 }

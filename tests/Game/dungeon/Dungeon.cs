@@ -1,0 +1,36 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+/// <summary>Starts runs in the dungeon, as the shop level's door does.</summary>
+internal static class Dungeon
+{
+    private static readonly string Database = Find(Path.Combine("artifacts", "data.db"));
+
+    public static void Prepare()
+    {
+        File.Copy(Database, Path.Combine(Storage.Folder, "qvx.data"), overwrite: true);
+        GameStart.Begin();
+        World.RunUntil(static () => SteamWork.GetInstance() is { isBooted: true });
+        DbManagerEx.SetDBPath(Path.Combine(Storage.Folder, "qvx.data"));
+        GameData.DBLoadWorkFirst(true);
+        GameData.DBLoadWorkLast(false);
+        AsyncLoader.isFirstEnter = false;
+    }
+
+    public static void Enter(int floor, HeroType hero = HeroType.eSoldier, SceneMode mode = SceneMode.eNormal)
+    {
+        GameData.sceneMode = mode;
+        UserActiveHeroAttribute.UpdateUserActiveHero(GameData.talvoId, (int)hero);
+        GameData.SetCurrentLevel(floor);
+        GameScenes.Load(GameData.GetGorvathLevelName());
+        World.Run(0.5f);
+    }
+
+    private static string Find(string path)
+    {
+        var folder = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!File.Exists(Path.Combine(folder!.FullName, path))) folder = folder.Parent;
+        return Path.Combine(folder.FullName, path);
+    }
+}

@@ -1,0 +1,9 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+/// <summary>A run in the dungeon on the real tables, without a window and without the way through the town.</summary>
+public abstract class DungeonTest : GameTest
+{
+    protected DungeonTest() => Dungeon.Prepare();
+}
