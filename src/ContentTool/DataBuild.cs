@@ -1,4 +1,5 @@
 using Gorvath.ContentTool.Rules;
+using Gorvath.Engine;
 
 namespace Gorvath.ContentTool;
 
@@ -43,10 +44,15 @@ internal static class DataBuild
         FontFiles.Write(output, root);
 
         foreach (string name in missing) tables[name] = GameTables.Empty(name);
-        string database = data + ".db"; // stays outside: what ships is the scrambled copy
-        DatabaseWriter.Write(database, tables);
-        output.Write("ff", CommonUtils.EncryptData(File.ReadAllBytes(database)));
+        string database = data + ".db", fresh = $"{database}.{Environment.ProcessId}"; // stays outside: what ships is the scrambled copy
+        DatabaseWriter.Write(fresh, tables);
+        Resources.FirstFolder = data; // the texts that were just written
+        GameData.localizationDBMap = CSVFileHelper.GetLanguage("en");
+        DbManagerEx.SetDBPath(fresh);
+        BuildWork.RestDatabase();
+        output.Write("ff", CommonUtils.EncryptData(File.ReadAllBytes(fresh)));
         output.RemoveOthers();
+        File.Move(fresh, database, overwrite: true); // last: it tells the next build that all is done
         return 0;
     }
 }

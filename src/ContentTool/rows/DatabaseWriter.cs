@@ -7,16 +7,12 @@ internal static class DatabaseWriter
 {
     public static void Write(string file, Dictionary<string, Table> tables)
     {
-        string fresh = file + ".new";
-        File.Delete(fresh);
-        using (var connection = new SqliteConnection($"Data Source={fresh};Pooling=False"))
-        {
-            connection.Open();
-            using var batch = connection.BeginTransaction();
-            foreach (var table in tables.Values.OrderBy(static table => table.Name, StringComparer.Ordinal)) Write(connection, table);
-            batch.Commit();
-        }
-        File.Move(fresh, file, overwrite: true);
+        File.Delete(file);
+        using var connection = new SqliteConnection($"Data Source={file};Pooling=False");
+        connection.Open();
+        using var batch = connection.BeginTransaction();
+        foreach (var table in tables.Values.OrderBy(static table => table.Name, StringComparer.Ordinal)) Write(connection, table);
+        batch.Commit();
     }
 
     private static void Write(SqliteConnection connection, Table table)
