@@ -78,14 +78,14 @@ internal sealed class TableReader(string folder, Faults faults)
             {
                 int equals = word.IndexOf('=');
                 string column = equals > 0 ? word[..equals] : "";
-                bool isNamed = table.Columns.Exists(known => known.Name == column);
-                if (isNamed)
+                if (table.Columns.Exists(known => known.Name == column))
                 {
                     values[column] = Unquote(word[(equals + 1)..]);
                     next = int.MaxValue;
                 }
+                else if (column != "" && column.All(static letter => char.IsLetterOrDigit(letter) || letter == '_')) faults.Add(place, $"{table.Name} has no column \"{column}\"");
                 else if (next < table.Columns.Count) values[table.Columns[next++].Name] = Unquote(word);
-                else faults.Add(place, next == int.MaxValue && equals > 0 ? $"{table.Name} has no column \"{column}\"" : $"\"{word}\" has no column: name it");
+                else faults.Add(place, $"\"{word}\" has no column: name it");
             }
         }
         table.Rows.Add(new Row(lines[0].Place, values));

@@ -6,5 +6,9 @@ internal delegate void Rule(Dictionary<string, Table> tables, Faults faults);
 /// <summary>The one place where rules about rows are listed.</summary>
 internal static class AllRules
 {
-    public static readonly Rule[] All = [SchemaRules.Check, MonsterRules.Check, FloorRules.Check];
+    public static readonly Rule[] All =
+    [
+        SchemaRules.Check, HeroRules.Check, PropRules.Check, ItemRules.Check, LootRules.Check, MonsterRules.Check, FloorRules.Check, CellRules.Check, GodRules.Check,
+        ProgressRules.Check, EventRules.Check,
+    ];
 }

@@ -1,0 +1,24 @@
+namespace Gorvath.ContentTool.Rules;
+
+/// <summary>What stands on cells: traps, devices, terrain, characters, and the labels of everything.</summary>
+internal static class CellRules
+{
+    private const int LastFloor = 25;
+
+    public static void Check(Dictionary<string, Table> tables, Faults faults)
+    {
+        var check = new Checks(tables, faults);
+        check.OneEach<TrapType>("trap_templete", "type");
+        check.Every("trap_templete", "type", static trap => trap["type"] == nameof(TrapType.eVenomTrap) == (trap.Int("id") == 4), "the venom trap has the id 4, by which its poison is known");
+        check.OneEach<TerrainType>("terrain_templete", "type");
+        check.OneEach("auxiliary_templete", "type", Checks.Members<AuxiliaryType>().Where(static type => type != AuxiliaryType.eTemple));
+        check.Every("auxiliary_templete", "type", static row => row["type"] != nameof(AuxiliaryType.eTemple), "temples are made by their gods");
+        check.OneEach<NpcType>("npc_templete", "type");
+        check.OneEach<SpecialSceneType>("special_scene_templete", "type");
+        check.OneEach("localization", "type", Checks.Members<LocalizationType>().Append(LocalizationType.eUnknow));
+        if (!tables.TryGetValue("npc_distribution_templete", out var characters)) return;
+        foreach (int floor in Enumerable.Range(1, LastFloor).Where(floor => characters.Rows.Count(row => row.Covers(floor, "min_floor", "max_floor")) != 1))
+            faults.Add(characters.Top, $"npc_distribution_templete: floor {floor} needs exactly one row that covers it");
+        check.EachHas("npc_distribution_templete", "npc_group_templete", "main_id", "character");
+    }
+}
