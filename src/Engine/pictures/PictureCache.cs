@@ -55,6 +55,16 @@ internal static class PictureCache
         }
     }
 
+    /// <summary>For a picture that nobody will show again.</summary>
+    public static void Free(Picture picture)
+    {
+        lock (Guard)
+        {
+            foreach (var bitmap in picture.Bitmaps) bytes -= bitmap.Bytes;
+            picture.Bitmaps.Clear();
+        }
+    }
+
     private static void Free(PictureBitmap needed)
     {
         lock (Guard)
@@ -63,7 +73,7 @@ internal static class PictureCache
             foreach (var (picture, bitmap) in oldest.ToList())
             {
                 if (bytes <= MostBytes * 3 / 4) return;
-                if (bitmap == needed || bitmap.UsedIn >= Clock.Frame - 1) continue; // it is on the screen
+                if (bitmap == needed || Clock.Frame - bitmap.UsedIn is 0 or 1) continue; // it is on the screen
                 picture.Bitmaps.Remove(bitmap);
                 bytes -= bitmap.Bytes;
                 bitmap.Image.Dispose();

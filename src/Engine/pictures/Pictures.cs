@@ -15,7 +15,7 @@ public static class Pictures
     private static int ready;
 
     /// <summary>Set by the window: better a soft picture now than a sharp one that holds up the frame.</summary>
-    internal static bool DrawsAhead { get; set; }
+    public static bool DrawsAhead { get; internal set; }
 
     /// <summary>What the build has made of <c>content/pictures</c> is read on its first use.</summary>
     private static Dictionary<string, Picture> Loaded
@@ -41,13 +41,20 @@ public static class Pictures
     internal static void Unload()
     {
         isLoaded = false;
-        foreach (var picture in Known.Values.Where(static picture => picture.Look is PictureRecipe).ToList()) Known.Remove(picture.Name);
+        foreach (var picture in Known.Values.Where(static picture => picture.Look is PictureRecipe).ToList()) Unregister(picture.Name);
     }
 
     /// <summary>A picture that code draws; it takes the place of one of the table.</summary>
-    public static void Register(string name, Look look) => Known[name] = new Picture(name, look);
+    public static void Register(string name, Look look)
+    {
+        Unregister(name);
+        Known[name] = new Picture(name, look);
+    }
 
-    internal static void Unregister(string name) => Known.Remove(name);
+    internal static void Unregister(string name)
+    {
+        if (Known.Remove(name, out var old)) PictureCache.Free(old);
+    }
 
     public static Picture? Find(string name) => Loaded.GetValueOrDefault(name);
 

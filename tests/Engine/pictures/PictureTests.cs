@@ -81,6 +81,7 @@ public sealed class PictureTests : GameTest
         {
             World.Frame(); // what was on the screen a moment ago stays
             sprite.Size = new Vector2(500 + i, 500);
+            World.Frame(); // what was shown in the last frame stays
             canvas.DrawAll();
             Assert.True(PictureCache.Bytes < 80 << 20);
         }

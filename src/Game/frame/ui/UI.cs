@@ -89,6 +89,7 @@ public static partial class UI
     /// <summary>Draws pictures in the background that will soon be seen, so that nobody waits for them.</summary>
     public static void Prepare(params ReadOnlySpan<string> pictures)
     {
+        if (!Pictures.DrawsAhead) return; // nobody looks
         foreach (string name in pictures)
         {
             var picture = Pictures.Get(name);

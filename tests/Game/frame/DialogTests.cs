@@ -1,0 +1,121 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+public sealed class DialogTests : WholeGameTest
+{
+    private readonly Asker asker = new();
+
+    public DialogTests() => Begin(GameData.GetMainLevelName());
+
+    private static CommonTooltip Dialogs => CommonTooltip.Instance!;
+
+    [Fact]
+    public void Dialogs_wait_for_each_other_in_the_dark()
+    {
+        Dialogs.ShowHintTip(true, "first", "", "ok");
+        Dialogs.ShowSetting(true);
+        World.Run(0.3f);
+        Assert.True(Sees("first") && !SettingIsOpen);
+        Click("ok");
+        World.Run(0.3f);
+        Assert.True(SettingIsOpen && Dialogs.blackMaskTween.Owner.IsShown);
+        Click("cm_cancel");
+        World.Run(0.3f);
+        Assert.False(SettingIsOpen || Dialogs.blackMaskTween.Owner.IsShown || Dialogs.IsAlertViewOpen());
+    }
+
+    [Fact]
+    public void A_hint_wants_an_answer_and_tells_it()
+    {
+        Ask("no way back");
+        Click(new System.Numerics.Vector2(0, 180)); // beside it
+        Press(Key.Return);
+        Assert.Empty(asker.Answers);
+        Click("no way back");
+        Ask(null);
+        Click("go");
+        Assert.Equal([1, 0], asker.Answers);
+    }
+
+    [Fact]
+    public void Of_two_hints_in_a_row_both_show_the_second()
+    {
+        Ask("stay");
+        Dialogs.ShowHintTip(true, "second", "", "go", null, asker);
+        Click("go");
+        Assert.True(Sees("second"));
+        Click("go");
+        Assert.Equal([0, 0], asker.Answers);
+        Assert.False(Dialogs.IsAlertViewOpen());
+    }
+
+    [Fact]
+    public void What_lies_behind_a_dialog_feels_no_click()
+    {
+        Ask("stay");
+        World.Run(0.3f);
+        Click("cm_setting");
+        Assert.False(SettingIsOpen);
+    }
+
+    [Fact]
+    public void The_first_timer_hides_the_newest_toast()
+    {
+        Dialogs.ShowToast("one", 3, false);
+        World.Run(2);
+        Dialogs.ShowToast(string.Join(' ', Enumerable.Repeat("a long story", 20)), 3, false);
+        Assert.Equal(316, Dialogs.toast.label.Width);
+        World.Run(0.9f);
+        Assert.True(Dialogs.toast.Owner.IsShown);
+        World.Run(0.2f);
+        Assert.False(Dialogs.toast.Owner.IsShown);
+    }
+
+    [Fact]
+    public void The_end_of_a_run_sweeps_all_dialogs_away()
+    {
+        Ask("stay");
+        CommonTooltipPanelBase.ClearList();
+        Assert.False(Sees("stay") || Dialogs.IsAlertViewOpen());
+        Dialogs.ShowSetting(true);
+        Assert.True(SettingIsOpen);
+    }
+
+    [Fact]
+    public void Typing_gives_no_commands()
+    {
+        Dialogs.ShowSetting(true);
+        var field = new SceneObject("field") { Layer = 50 }.AddField(0, 0, 80);
+        World.Frame();
+        field.Focus();
+        Press(Key.B);
+        Assert.True(SettingIsOpen);
+        field.Blur();
+        Press(Key.B);
+        Assert.False(SettingIsOpen);
+    }
+
+    [Fact]
+    public void A_dialog_without_a_template_does_no_harm()
+    {
+        Dialogs.ShowPoem(true);
+        Assert.False(Dialogs.IsAlertViewOpen());
+    }
+
+    private static bool SettingIsOpen => QVXPanel.GetPanel<CommonTooltipSetting>(CommonTooltip.settingPanel)?.Owner.IsShown ?? false;
+
+    private void Ask(string? cancel)
+    {
+        Dialogs.ShowHintTip(true, "a question", "Down or up?", "go", cancel, asker);
+        World.Frame();
+    }
+
+    private sealed class Asker
+    {
+        public List<int> Answers { get; } = [];
+
+        /// <summary>Called by its name.</summary>
+        public void OnHintButtonClick(int index) => Answers.Add(index);
+    }
+}

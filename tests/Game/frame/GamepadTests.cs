@@ -1,0 +1,83 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+public sealed class GamepadTests : WholeGameTest
+{
+    [Fact]
+    public void The_pad_plays_from_the_title_to_the_settings_and_back()
+    {
+        Begin(GameData.GetGameLogoLevelName());
+        PressPad(JoyStickControl.Start);
+        Assert.False(MouseCursor.IsVisible);
+        Assert.True(CommonTooltip.Instance!.IsAlertViewOpen());
+        PressPad(JoyStickControl.B);
+        Assert.False(CommonTooltip.Instance.IsAlertViewOpen());
+        PressPad(JoyStickControl.A);
+        Assert.True(Reaches(GameData.GetMainLevelName()));
+        Input.Feed(InputEvent.Move(new(5, 5)));
+        World.Frame();
+        Assert.True(MouseCursor.IsVisible);
+    }
+
+    [Fact]
+    public void Only_the_panel_on_top_is_asked()
+    {
+        Begin(GameData.GetMainLevelName());
+        GameData.ChangeUIControlType(UIControlType.eJoyStick);
+        var control = GameControl.GetInstance()!;
+        var (scene, bag, dialog) = (new Listener(), new Listener(), new Listener());
+        control.RegistPanel(dialog, JoyStickPanelPriority.eToolTip);
+        control.RegistPanel(scene, JoyStickPanelPriority.eScene);
+        control.RegistPanel(bag, JoyStickPanelPriority.eBackpack);
+        World.Frame();
+        control.UnRegistPanel(dialog);
+        World.Frame();
+        World.Frame();
+        Assert.Equal((0, 2, 1), (scene.Calls, bag.Calls, dialog.Calls));
+    }
+
+    [Fact]
+    public void A_held_stick_reports_once_a_second()
+    {
+        Begin(GameData.GetMainLevelName());
+        World.Run(1);
+        GameData.ChangeUIControlType(UIControlType.eJoyStick);
+        Input.Feed(InputEvent.PadAxis(JoyStickControl.LeftStickY, -0.8f));
+        int reports = 0;
+        for (int frame = 0; frame < 150; frame++)
+        {
+            World.Frame();
+            if (GameControl.GetInstance()!.GetButtonDown(JoyStickControl.LeftStickY) == -0.8f) reports++;
+        }
+        Assert.Equal(3, reports);
+    }
+
+    [Fact]
+    public void The_choice_skips_what_is_hidden_and_goes_round()
+    {
+        Begin(GameData.GetMainLevelName());
+        GameData.ChangeUIControlType(UIControlType.eJoyStick);
+        var root = new SceneObject("menu");
+        var buttons = Enumerable.Range(0, 3).Select(i => root.AddButton($"{i}", 0, -30 * i)).ToArray();
+        buttons[1].Owner.SetActive(false);
+        var menu = root.Add(new JoyStickButtonCollection { objects = Array.ConvertAll(buttons, static button => button.Owner) });
+        menu.Reset();
+        Assert.Same(buttons[0], menu.Current);
+        menu.SelectNext(true);
+        Assert.Same(buttons[2], menu.Current);
+        Assert.Equal((ButtonState.Normal, ButtonState.Hover), (buttons[0].State, buttons[2].State));
+        menu.SelectNext(true);
+        Assert.Same(buttons[0], menu.Current);
+        menu.Select(1);
+        menu.Select(3);
+        Assert.Same(buttons[0], menu.Current);
+    }
+
+    private sealed class Listener : IJoyStickPanel
+    {
+        public int Calls { get; private set; }
+
+        public void ProcessJoyStickInput() => Calls++;
+    }
+}
