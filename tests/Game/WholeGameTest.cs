@@ -44,7 +44,7 @@ public abstract class WholeGameTest : GameTest
 
     protected static bool Sees(string text) => Seen(text) != null;
 
-    protected static void Press(Key key)
+    protected static void Press(Gorvath.Engine.Key key)
     {
         Input.Feed(InputEvent.KeyDown(key));
         World.Frame();

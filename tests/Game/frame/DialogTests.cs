@@ -30,7 +30,7 @@ public sealed class DialogTests : WholeGameTest
     {
         Ask("no way back");
         Click(new System.Numerics.Vector2(0, 180)); // beside it
-        Press(Key.Return);
+        Press(Gorvath.Engine.Key.Return);
         Assert.Empty(asker.Answers);
         Click("no way back");
         Ask(null);
@@ -89,10 +89,10 @@ public sealed class DialogTests : WholeGameTest
         var field = new SceneObject("field") { Layer = 50 }.AddField(0, 0, 80);
         World.Frame();
         field.Focus();
-        Press(Key.B);
+        Press(Gorvath.Engine.Key.B);
         Assert.True(SettingIsOpen);
         field.Blur();
-        Press(Key.B);
+        Press(Gorvath.Engine.Key.B);
         Assert.False(SettingIsOpen);
     }
 

@@ -57,7 +57,7 @@ public sealed class FirstMinuteTests : WholeGameTest
         Click("cm_stay");
         World.Run(0.5f);
         Assert.False(App.IsQuitting);
-        Press(Key.Escape);
+        Press(Gorvath.Engine.Key.Escape);
         World.Run(0.5f);
         Click("cm_quit");
         World.Run(0.1f);
