@@ -30,6 +30,7 @@ internal static class DataBuild
         }
         ValueRules.Check(tables, rowTexts, faults);
         PictureRules.Check(tables, pictures.Recipes.Select(static recipe => recipe.Key).ToHashSet(), faults);
+        TextRules.Check(tables, rowTexts, uiTexts, faults);
         CodeKeys.Check(Path.Combine(root, "src"), uiTexts, faults);
         foreach (var rule in AllRules.All) rule(tables, faults);
         foreach (string line in faults.Notes.Concat(faults.Lines)) Console.Error.WriteLine(line);
@@ -46,13 +47,39 @@ internal static class DataBuild
         foreach (string name in missing) tables[name] = GameTables.Empty(name);
         string database = data + ".db", fresh = $"{database}.{Environment.ProcessId}"; // stays outside: what ships is the scrambled copy
         DatabaseWriter.Write(fresh, tables);
-        Resources.FirstFolder = data; // the texts that were just written
-        GameData.localizationDBMap = CSVFileHelper.GetLanguage("en");
-        DbManagerEx.SetDBPath(fresh);
-        BuildWork.RestDatabase();
+        if (!TryInGame(fresh, data))
+        {
+            File.Delete(fresh);
+            return 1;
+        }
         output.Write("ff", CommonUtils.EncryptData(File.ReadAllBytes(fresh)));
         output.RemoveOthers();
         File.Move(fresh, database, overwrite: true); // last: it tells the next build that all is done
         return 0;
+    }
+
+    /// <summary>The last test of the rows: the game itself resets and loads them.</summary>
+    private static bool TryInGame(string database, string data)
+    {
+        Resources.FirstFolder = data; // the texts that were just written
+        GameData.localizationDBMap = CSVFileHelper.GetLanguage("en");
+        try
+        {
+            DbManagerEx.SetDBPath(database);
+            BuildWork.RestDatabase();
+            DbManagerEx.SetDBPath(database);
+            GameData.DBLoadWorkFirst(true);
+            GameData.DBLoadWorkLast(false);
+            return true;
+        }
+        catch (DbException e)
+        {
+            Console.Error.WriteLine($"content/rows: error CONTENT: the game can't load its data: {e.Message}");
+            return false;
+        }
+        finally
+        {
+            DbManagerEx.CloseDBConnection();
+        }
     }
 }

@@ -83,7 +83,8 @@ internal sealed class TableReader(string folder, Faults faults)
                     values[column] = Unquote(word[(equals + 1)..]);
                     next = int.MaxValue;
                 }
-                else if (column != "" && column.All(static letter => char.IsLetterOrDigit(letter) || letter == '_')) faults.Add(place, $"{table.Name} has no column \"{column}\"");
+                else if (column != "" && column.All(static letter => char.IsLetterOrDigit(letter) || letter == '_'))
+                    faults.Add(place, $"{table.Name} has no column \"{column}\"{NearNames.Hint(column, table.Columns.Select(static known => known.Name))}");
                 else if (next < table.Columns.Count) values[table.Columns[next++].Name] = Unquote(word);
                 else faults.Add(place, $"\"{word}\" has no column: name it");
             }

@@ -16,6 +16,12 @@ internal static class CellRules
         check.OneEach<NpcType>("npc_templete", "type");
         check.OneEach<SpecialSceneType>("special_scene_templete", "type");
         check.OneEach("localization", "type", Checks.Members<LocalizationType>().Append(LocalizationType.eUnknow));
+        check.NoOverlap("sub_scene_templete");
+        foreach (string family in TableQueries.Families)
+        {
+            check.NoOverlap("interactive_templete" + family);
+            check.NoOverlap("special_scene_distribution_templete" + family);
+        }
         if (!tables.TryGetValue("npc_distribution_templete", out var characters)) return;
         foreach (int floor in Enumerable.Range(1, LastFloor).Where(floor => characters.Rows.Count(row => row.Covers(floor, "min_floor", "max_floor")) != 1))
             faults.Add(characters.Top, $"npc_distribution_templete: floor {floor} needs exactly one row that covers it");

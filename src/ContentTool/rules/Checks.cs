@@ -48,4 +48,16 @@ internal sealed class Checks(Dictionary<string, Table> tables, Faults faults)
             if (next - first < rows.Count()) faults.Add(rows.ElementAt(next - first).Place, $"{table}: the {column} of {group} {rows.Key} must count from {first} without gaps, in the order of the ids; {next} is expected here");
         }
     }
+
+    /// <summary>Of two ranges of floors that overlap, the game only ever sees the first.</summary>
+    public void NoOverlap(string table)
+    {
+        var rows = tables.Of(table);
+        for (int i = 0; i < rows.Count; i++)
+        {
+            var row = rows[i];
+            if (rows.Take(i).FirstOrDefault(first => first["scene_mode"] == row["scene_mode"] && first.Int("min_floor") <= row.Int("max_floor") && row.Int("min_floor") <= first.Int("max_floor")) is { } other)
+                faults.Add(row.Place, $"{table}, id {row["id"]}: the floors {row["min_floor"]} to {row["max_floor"]} overlap those of id {other["id"]}, which would win");
+        }
+    }
 }

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Gorvath.ContentTool.Rules;
 
-/// <summary>Every text that the code asks for by name stands in <c>content/texts/ui</c>.</summary>
+/// <summary>Every text that the code asks for by name stands in <c>content/texts/ui</c>; of a name that it composes, at least one.</summary>
 internal static partial class CodeKeys
 {
     public static void Check(string sources, Dictionary<string, TextEntry> texts, Faults faults)
@@ -16,12 +16,13 @@ internal static partial class CodeKeys
                 foreach (Match match in Key().Matches(lines[i]))
                 {
                     string key = match.Groups[1].Value;
-                    if (!texts.ContainsKey(key)) faults.Add(new Place(file, i + 1), $"the code asks for the text \"{key}\", which content/texts/ui lacks");
+                    bool isThere = match.Value[^1] == '{' || key[^1] == '_' ? texts.Keys.Any(known => known.StartsWith(key, StringComparison.Ordinal)) : texts.ContainsKey(key);
+                    if (!isThere) faults.Add(new Place(file, i + 1), $"the code asks for the text \"{key}\", which content/texts/ui lacks");
                 }
             }
         }
     }
 
-    [GeneratedRegex("\"((?:at|cm|tt|ppc|bt)_[a-z0-9_]*[a-z0-9])\"")]
+    [GeneratedRegex("\"((?:at|cm|tt|ppc|bt)_[a-z0-9_]*)[\"{]")]
     private static partial Regex Key();
 }
