@@ -16,7 +16,7 @@ internal sealed class OutputFolder(string folder)
         written.Add(file);
         if (File.Exists(file) && File.ReadAllBytes(file).AsSpan().SequenceEqual(content)) return;
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        string fresh = $"{file}.{Environment.ProcessId}";
+        string fresh = $"{folder}.{Environment.ProcessId}"; // beside the folder, where nobody collects files
         File.WriteAllBytes(fresh, content);
         File.Move(fresh, file, overwrite: true);
     }
