@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Security.Cryptography;
 using System.Text;
 
 namespace Gorvath.Engine;
@@ -9,7 +10,7 @@ namespace Gorvath.Engine;
 /// </summary>
 public static class Preferences
 {
-    private const string FileName = "preferences.txt";
+    private static readonly KeptFile Kept = new("preferences.txt");
 
     private static SortedDictionary<string, string>? values;
     private static bool isChanged;
@@ -47,7 +48,7 @@ public static class Preferences
         foreach (var (key, value) in Values) text.Append(Escape(key)).Append('=').Append(Escape(value)).Append('\n');
         try
         {
-            Storage.WriteText(FileName, text.ToString());
+            Kept.Write($"{Sum(text.ToString())}\n{text}");
             isChanged = false;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -63,16 +64,30 @@ public static class Preferences
         isChanged = false;
     }
 
+    /// <summary>The first line is the sum of the others: a damaged file must not pass for one with fewer settings.</summary>
     private static SortedDictionary<string, string> Read()
     {
         var read = new SortedDictionary<string, string>(StringComparer.Ordinal);
-        foreach (string line in (Storage.ReadText(FileName) ?? "").Split('\n'))
+        while (Kept.Read() is { } text)
         {
-            int equals = line.IndexOf('=');
-            if (equals > 0) read[Unescape(line[..equals])] = Unescape(line[(equals + 1)..]);
+            int end = text.IndexOf('\n');
+            if (end < 0 || text[..end] != Sum(text[(end + 1)..]))
+            {
+                Log.Error("The settings are damaged; the version before is used");
+                Kept.PutAside();
+                continue;
+            }
+            foreach (string line in text[(end + 1)..].Split('\n'))
+            {
+                int equals = line.IndexOf('=');
+                if (equals > 0) read[Unescape(line[..equals])] = Unescape(line[(equals + 1)..]);
+            }
+            break;
         }
         return read;
     }
+
+    private static string Sum(string text) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text)).AsSpan(0, 8));
 
     private static string Escape(string text) =>
         text.Replace("\\", "\\\\").Replace("\n", "\\n").Replace("\r", "\\r").Replace("=", "\\e");

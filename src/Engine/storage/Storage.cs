@@ -45,5 +45,8 @@ public static class Storage
         File.Move(fresh, path, overwrite: true);
     }
 
+    /// <summary>Gives a file another name; whatever had that name is gone.</summary>
+    public static void Move(string name, string newName) => File.Move(PathOf(name), PathOf(newName), overwrite: true);
+
     public static void Delete(string name) => File.Delete(PathOf(name));
 }
