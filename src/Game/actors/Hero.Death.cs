@@ -56,12 +56,14 @@ public sealed partial class Hero
         Preferences.SetInt("GamePause", 1);
         GameData.SetInitialGodType(GodAttribute.curGod?.type ?? GodType.eUnkonw);
         Preferences.SetString("QVXStash", CommonUtils.EncryptData(QVXStash.MakeStash(isForceQuit).ChangeToString()));
+        SteamWork.SaveSoon(); // the next start takes the run from the profile
     }
 
     public static void ResetStash()
     {
         Preferences.SetString("QVXStash", "");
         GameData.SetInitialGodType(GodType.eUnkonw);
+        SteamWork.SaveSoon(); // or a dead hero comes back to life
     }
 
     /// <summary>Level 1 again.</summary>

@@ -27,9 +27,10 @@ public sealed partial class Hero
     }
 
     /// <summary>After a saved run was restored.</summary>
-    public void LevelCheck()
+    /// <param name="known">The saved level: experience above the last level's tells none.</param>
+    public void LevelCheck(int? known = null)
     {
-        level = HeroLevelAttribute.GetLevelByExp(exp);
+        level = known ?? HeroLevelAttribute.GetLevelByExp(exp);
         ReadExpRange();
         SkillUI.UnLockSlotByHeroLevel();
     }

@@ -137,13 +137,14 @@ public sealed partial class Hero : Actor
         base.OnStarted();
         if (GameData.isNewGame) TakeFirstItems();
         if (GameData.curSceneType == SceneType.eTutorial || GameData.isNewGame) SkillUI.CheckDefaultSkill();
-        if (!GameData.isNewGame) GameSaveManager.HeroDataInit();
+        if (!GameData.isNewGame) GameSaveManager.GetInstance().HeroDataInit();
         else if (GameData.curSceneType != SceneType.eTutorial) ResetStash();
         avatarSprite.SpriteName = avatarName;
         TellEvents();
         MorvaneManager.CheckIsHasMorvane();
         Reappear();
         isInit = true;
+        if (!GameData.isNewGame) BloodItem.restoreBase = 1; // restored items have raised it
         BloodItem.SetBaseVal(stamina2Hp * finalAttr.stamina);
         foreach (var prop in GameData.propListInShop ?? []) PropUIManager.AddProp(prop, 0);
         GameData.propListInShop = null;

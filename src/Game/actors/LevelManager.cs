@@ -35,9 +35,12 @@ public static class LevelManager
         hero.InitAttr(true, false, false);
     }
 
+    /// <summary>Points that a change of floors or the end of the program has kept from being spent.</summary>
+    public static void OfferLeftPoints() => Hero.GetCurHero()?.Run(DelayShow());
+
     private static IEnumerator<Wait> DelayShow()
     {
         yield return Wait.Seconds(PointsDelay);
-        CommonTooltip.Instance?.ShowPointModify(true);
+        if (Hero.GetCurHero() is { attrPoints: > 0 }) CommonTooltip.Instance?.ShowPointModify(true);
     }
 }

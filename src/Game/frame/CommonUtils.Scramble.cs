@@ -7,13 +7,16 @@ public static partial class CommonUtils
     /// <summary>The same for all data of the game: saves of another vector can't be read.</summary>
     private static readonly byte[] Keys = [0x47, 0x6f, 0x72, 0x76, 0x61, 0x74, 0x68, 0x21];
 
+    /// <summary>Damaged data is rarely a text: it must not pass for one with odd signs.</summary>
+    private static readonly UTF8Encoding Strict = new(false, throwOnInvalidBytes: true);
+
     /// <summary>Scrambles a text; the same text always gives the same result.</summary>
     public static string EncryptData(string encryptString) => Convert.ToBase64String(EncryptData(Encoding.UTF8.GetBytes(encryptString)));
 
     public static byte[] EncryptData(byte[] plain) => DesCipher.Encrypt(plain, ScrambleKey, Keys);
 
     /// <summary>Anything but the text of <see cref="EncryptData(string)"/> under the same key is an error.</summary>
-    public static string DecryptData(string decryptString) => Encoding.UTF8.GetString(DecryptData(Convert.FromBase64String(decryptString)));
+    public static string DecryptData(string decryptString) => Strict.GetString(DecryptData(Convert.FromBase64String(decryptString)));
 
     public static byte[] DecryptData(byte[] inputByteArray) => DesCipher.Decrypt(inputByteArray, ScrambleKey, Keys);
 

@@ -7,6 +7,8 @@ public static class PropUIManager
 
     public static PropUI? GetUseablePropAtIndex(int index) => null;
 
+    public static List<PropType> GetPropsTypeList() => [];
+
     public static void PickUpRandomProp(int num) { }
 
     public static void LoseRandomProp(int num) { }

@@ -26,6 +26,8 @@ public sealed class SkillUI : SkillUIBase
 
     public static bool IsSkillLearned(SkillType type) => false;
 
+    public static List<SkillType> GetTypesList() => [];
+
     public static bool LearnSkill(HeroSkillAttribute skill, bool isForce) => false;
 
     public static void LoseRandomSkill(int num) { }

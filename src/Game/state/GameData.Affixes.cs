@@ -5,5 +5,11 @@ public static partial class GameData
 {
     private static void ResetAffixesByLevel() { }
 
-    private static void ResetAffixesByRun() => BloodVialRateIncAffix.bloodVialRate = 0;
+    private static void ResetAffixesByRun()
+    {
+        BloodVialRateIncAffix.bloodVialRate = 0;
+        CurseAffix.Reset();
+        EtchAffix.Reset();
+        WeakenAffix.Reset();
+    }
 }

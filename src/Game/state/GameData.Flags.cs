@@ -8,6 +8,7 @@ public static partial class GameData
     private const string CartoonKey = "cartoon_showed", TutorialKey = "tutorial_force_showed", MaxPastLevelKey = "MaxPastLevel";
     private const string FirstWorshipKey = "first_worship_god", LanguageCheckedKey = "IsDefalutLanuageChecked";
     private const string InitialPropsKey = "OriginPropTypes", InitialGodKey = "OriginGodType";
+    private const string DiedCountKey = "died_count"; // of the database
     private static readonly string[] FinalBossKills = ["AdKilledCounts", "WiKilledCounts", "WaKilledCounts"];
 
     public static bool hasCartoonShowed
@@ -59,6 +60,13 @@ public static partial class GameData
     public static GodType GetInitialGodType() => Enum.TryParse<GodType>(Preferences.GetString(InitialGodKey), out var god) ? god : 0;
 
     public static void SetInitialGodType(GodType type) => Preferences.SetString(InitialGodKey, type.ToString());
+
+    /// <summary>Deaths in all runs.</summary>
+    public static int TotalDiedCount() => DataFactory.GetIntProperty(DiedCountKey, 0);
+
+    public static void TotalDiedCountInCrease() => SetTotalDiedCount(TotalDiedCount() + 1);
+
+    public static void SetTotalDiedCount(int count) => DataFactory.SetIntProperty(DiedCountKey, count);
 
     /// <summary>Whether the final boss was ever beaten.</summary>
     public static bool CheckGamePass() => FinalBossKills.Any(static key => Preferences.GetInt(key) > 0);

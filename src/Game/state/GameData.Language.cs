@@ -23,7 +23,7 @@ public static partial class GameData
         MorvaneConfig.GetInstance().language = MorvaneConfig.DefaultLanguageType = type;
         if (CommonTooltip.GetInstance() is { } dialogs) UILocalization.DoRestore(dialogs.toast.Owner, type);
         ReInitWork();
-        AsyncLoader.StartLoad(isChangeLanguage: true);
+        AsyncLoader.StartLoad(isChangeLanguage: !AsyncLoader.isUpdateWork); // at the title the profile is still to come
     });
 
     /// <summary>Drops all that holds texts.</summary>

@@ -64,6 +64,10 @@ public sealed partial class GodAttribute : DbObjectBase<GodAttribute>
 
     public static List<GodAttribute> GetUnlockGodList(Dictionary<GodType, GodAttribute> godMap) => [.. godMap.Values.Where(static god => god.isUnlock)];
 
+    /// <summary>How the hero stands with every god that the player has met.</summary>
+    public static List<GodStashInfo> GetGodStashList() =>
+        [.. GetUnlockGodList(GameData.godMap ?? []).Select(static god => new GodStashInfo { type = god.type, curLvl = god.currentLvl, isBetrayal = god.isBetrayal })];
+
     /// <summary>The gods whose temple may stand on that floor.</summary>
     public static List<GodAttribute> GetGodListBySceneLevel(Dictionary<GodType, GodAttribute> godMap, int curSceneLvl, bool isSubScene) =>
         [.. godMap.Values.Where(god => god.isInSubScene == isSubScene && god.isEnabled && !god.isGodAppeared && god.IsAtHome(curSceneLvl))];

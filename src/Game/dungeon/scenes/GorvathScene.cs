@@ -5,8 +5,6 @@ namespace Gorvath;
 /// <summary>A floor of the dungeon. Every way to another floor leads through <see cref="GotoLevel"/>.</summary>
 public sealed partial class GorvathScene : SceneBase<GorvathScene>, IJoyStickPanel
 {
-    private const int ProfileFloors = 5; // the profile is saved on every fifth
-
     /// <summary>The floor before the boss is cleared.</summary>
     public static bool isCompleted;
 
@@ -75,6 +73,7 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IJoyStickPan
         CheckConds();
         if (!GameData.isBossBattle) new KillAllMonsterTask().Begin();
         Save(level);
+        LevelManager.OfferLeftPoints();
         AutoWork();
     }
 
@@ -154,7 +153,6 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IJoyStickPan
         if (level == 21 && GameData.gameMode == GameMode.eDownthrow) SteamWork.UnlockAchievement(AchType.eACH39);
         if (level == 30 && GameData.gameMode == GameMode.eInfinite) SteamWork.UnlockAchievement(AchType.eACH42);
         if (level == 20 && GodAttribute.satiCounts == 0) SteamWork.UnlockAchievement(AchType.eACH54);
-        if (level % ProfileFloors == 0) SteamWork.SaveCloudData();
     }
 
     /// <summary>The affixes that wait for a floor; a restored one has had them.</summary>

@@ -14,11 +14,15 @@ public sealed class AsyncLoader : Singleton<AsyncLoader>
     /// <summary>A change of language asks for the load: the player's progress is in the data already.</summary>
     public static bool isChangeLanguageOp;
 
+    /// <summary>The player's profile is still to be brought into the database.</summary>
+    public static bool isUpdateWork;
+    public static CloudData? cloudData;
+
+    /// <summary>A load has succeeded since the start: the database holds what the player has, and not just what was shipped.</summary>
+    public static bool hasPlayerData;
+
     /// <summary>The folder of the database.</summary>
     public static string basePath = "";
-
-    /// <summary>Fills the caches. The database is closed before and after.</summary>
-    public static Action LoadWork { get; set; } = static () => { };
 
     /// <summary>A load was tried, and the game can't go on without what it lacks.</summary>
     public static bool hasFailed { get; private set; }
@@ -33,7 +37,7 @@ public sealed class AsyncLoader : Singleton<AsyncLoader>
         try
         {
             LoadWork();
-            isLoaded = true;
+            isLoaded = hasPlayerData = true;
             isChangeLanguageOp = false;
         }
         catch (Exception e)
@@ -45,6 +49,20 @@ public sealed class AsyncLoader : Singleton<AsyncLoader>
         {
             DbManagerEx.CloseDBConnection();
         }
+    }
+
+    private static void LoadWork()
+    {
+        DbManagerEx.SetDBPath(basePath + "/qvx.data");
+        if (!isChangeLanguageOp && isUpdateWork && cloudData != null)
+        {
+            GameData.userProperty = null; // a purse of an earlier load must not be written over the profile's
+            cloudData.UpdateDBDataFromCloud();
+            isUpdateWork = false;
+        }
+        GameData.DBLoadWorkFirst(true);
+        Hero.InitHero();
+        GameData.DBLoadWorkLast(false);
     }
 
     /// <summary>Says why the title has come back.</summary>

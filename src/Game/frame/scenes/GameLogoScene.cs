@@ -34,7 +34,17 @@ public sealed class GameLogoScene : Component, IJoyStickPanel
         else if (GameControl.GetInstance()?.GetButtonDown(JoyStickControl.A) > 0) enterBtn.JoyStickClick();
     }
 
-    protected override void OnCreated() => CommonTooltip.Instance?.ClearAll();
+    /// <summary>The answer of a player whose profile can't be read: 1 to leave.</summary>
+    public void OnHintButtonClick(int index)
+    {
+        if (index == 1) App.Quit();
+    }
+
+    protected override void OnCreated()
+    {
+        CommonTooltip.Instance?.ClearAll();
+        TellFindings();
+    }
 
     protected override void OnStarted()
     {
@@ -42,6 +52,16 @@ public sealed class GameLogoScene : Component, IJoyStickPanel
         string name = GameData.isChinese ? "enter_button" : "enter_button_e", lit = GameData.isChinese ? "enter_button_01" : "enter_button_e01";
         (enterBtn.HoverSprite, enterBtn.PressedSprite, enterBtn.DisabledSprite) = (lit, lit, name);
         enterBtn.NormalSprite = name;
+    }
+
+    /// <summary>What the start has found wrong with the saves.</summary>
+    private void TellFindings()
+    {
+        string title = Localization.Get("cm_tip"), findings = string.Join('\n', SteamWork.Findings.Select(Localization.Get));
+        if (!SteamWork.isCloudInitSuccessful)
+            CommonTooltip.Instance?.ShowHintTip(true, title, Localization.Get("at_storage_first"), Localization.Get("cm_continue"), Localization.Get("cm_quit"), this);
+        else if (findings != "") CommonTooltip.Instance?.ShowHintTip(true, title, findings, Localization.Get("cm_confirm"));
+        SteamWork.Findings.Clear();
     }
 
     protected override void OnEnabled() => GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eScene);

@@ -1,11 +1,47 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
-/// <summary>The saved run: none is read yet.</summary>
-public sealed class GameSaveManager : Singleton<GameSaveManager>
+/// <summary>Puts a saved run back into the game: first the dungeon's part, and the hero's when he starts.</summary>
+public sealed partial class GameSaveManager : Singleton<GameSaveManager>
 {
-    public static void HeroDataInit() { }
+    /// <summary>Read on its first use, and kept until the run is over.</summary>
+    public QVXStash? qvxStash;
 
-    public void GameDataInit() { }
+    public void Init()
+    {
+        if (qvxStash is null && Preferences.GetString("QVXStash") is { Length: > 0 } stored) qvxStash = QVXStash.ParseToObject(CommonUtils.DecryptData(stored));
+    }
 
-    public void UnInit() { }
+    public void UnInit() => qvxStash = null;
+
+    /// <summary>Null when no run is saved.</summary>
+    public GameStashInfo? GetGameStash()
+    {
+        Init();
+        return qvxStash?.gameStash;
+    }
+
+    public HeroStashInfo? GetHeroStash()
+    {
+        Init();
+        return qvxStash?.heroStash;
+    }
+
+    public void GameDataInit()
+    {
+        if (GetGameStash() is not { } stash) return;
+        GameData.sceneMode = stash.sceneMode;
+        if (stash.preGameMode != 0) GameData.gameMode = stash.preGameMode; // a conquest may change it again
+        ConquerFactory.InitByType(stash.conquerType);
+        GameData.SetCurrentLevel(stash.curLvl);
+        GameData.userKeys = stash.userKeys;
+        SpecialSceneManager.preGameMode = stash.preGameMode;
+        SpecialSceneManager.preAppearMap = stash.preAppearMap;
+        GameData.eventManagerList = EventAttribute.GetEventsListByIdList(stash.eventIdList ?? []);
+        GameData.condsMap = stash.condsMap ?? [];
+        GameData.banAutoAttacRemotekMonsterList = stash.banAutoAttacRemotekMonsterList ?? [];
+        TombStone.vampireFindWitchCount = stash.vampireFindWitchCount;
+        GameData.CheckScemeMode();
+    }
 }

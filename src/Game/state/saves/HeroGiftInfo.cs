@@ -7,7 +7,8 @@ public sealed class HeroGiftInfo
     public int hp, mp;
     public EquipAttribute? equip1, equip2;
 
-    public static HeroGiftInfo? ParseToObject(string dataStr) => null;
+    /// <summary>Null for no text.</summary>
+    public static HeroGiftInfo? ParseToObject(string? dataStr) => SaveText.Read<HeroGiftInfo>(dataStr);
 
-    public string ChangeToString() => "";
+    public string ChangeToString() => SaveText.Write(this);
 }

@@ -1,9 +1,23 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
-/// <summary>A saved run.</summary>
-public sealed class QVXStash
+/// <summary>A saved run: the game's part and the hero's.</summary>
+public sealed partial class QVXStash
 {
-    public static QVXStash MakeStash(bool isForceQuit) => new();
+    public GameStashInfo? gameStash = new();
+    public HeroStashInfo? heroStash = new();
 
-    public string ChangeToString() => "";
+    /// <summary>Null for no text.</summary>
+    public static QVXStash? ParseToObject(string? dataStr) => SaveText.Read<QVXStash>(dataStr);
+
+    public string ChangeToString() => SaveText.Write(this);
+
+    /// <summary>Whether everything is there that a run can't go on without.</summary>
+    public bool CheckDataValid()
+    {
+        if (gameStash != null && heroStash != null) return gameStash.CheckDataValid() && heroStash.CheckDataValid();
+        Log.Info("QVXStash CheckDataValid false");
+        return false;
+    }
 }

@@ -33,12 +33,8 @@ public sealed class QuitAppReceiver : Component
         mIsShowingHint = false;
     }
 
-    /// <summary>Saves what the player would miss.</summary>
-    public void DoBeforeQuit()
-    {
-        DbManagerEx.CloseDBConnection();
-        Preferences.Save(); // there may be no further frame
-    }
+    /// <summary>Saves the run as it stands now, and the profile.</summary>
+    public void DoBeforeQuit() => Save(GameData.ForceQuitWork);
 
     protected override void OnCreated()
     {
@@ -79,7 +75,16 @@ public sealed class QuitAppReceiver : Component
 
     private void OnPaused(bool isPaused)
     {
-        if (isPaused) SaveAnyway(DoBeforeQuit);
+        Log.Info($"The program is {(isPaused ? "paused" : "back")}");
+        if (isPaused) SaveAnyway(static () => Save(GameData.PauseWork));
+    }
+
+    private static void Save(Action saveFloor)
+    {
+        if (GameScenes.IsLoaded(GameData.GetGorvathLevelName())) saveFloor();
+        else SteamWork.SaveCloudData();
+        DbManagerEx.CloseDBConnection();
+        Preferences.Save(); // there may be no further frame
     }
 
     /// <summary>A save that fails must not hold the player back.</summary>

@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>Does what the program does once at its start.</summary>
+/// <summary>Does what the program does once at its start. Then it keeps the player's profile, achievements and scores.</summary>
 public sealed partial class SteamWork : Singleton2Mono<SteamWork>
 {
     /// <summary>The first picture must not wait for texts and data; the first logo has faded in by then.</summary>
@@ -28,12 +28,18 @@ public sealed partial class SteamWork : Singleton2Mono<SteamWork>
         Run(Boot());
     }
 
+    protected override void OnLateStep()
+    {
+        if (isSaveDue) SaveCloudData();
+    }
+
     private IEnumerator<Wait> Boot()
     {
         yield return Wait.Seconds(Patience);
         try
         {
-            InitWork();
+            InitWork(); // has the key for all that follows
+            CloudWork();
         }
         catch (Exception e)
         {
@@ -47,5 +53,17 @@ public sealed partial class SteamWork : Singleton2Mono<SteamWork>
         GameData.InitUILocalization();
         GameData.InitConfigMap();
         if (!MorvaneConfig.GetInstance().isWithLocalizationTool) GameData.InitLocalizationMap();
+    }
+
+    private static void CloudWork()
+    {
+        PlatformWork.CreateFile();
+        bool isNewPlayer = !iCloudHelper.IsLocalFileExist();
+        if (!isNewPlayer && InitCloudData()) cloudData!.UpdateConfigDataFromCloud();
+        DropUnreadable();
+        if (isNewPlayer) CreateProfile();
+        isCloudInitSuccessful = cloudData != null;
+        if (isCloudInitSuccessful && KeptFile.SetAside.Count > 0) Findings.Add("at_save_damaged");
+        PlatformWork.CheckPlatform();
     }
 }

@@ -1,0 +1,105 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+// Taking it from the game.
+public sealed partial class CloudData
+{
+    private static readonly (HeroType Hero, string Key)[] BossKills =
+        [(HeroType.eAdventurer, "AdKilledCounts"), (HeroType.eWitch, "WiKilledCounts"), (HeroType.eVampire, "WaKilledCounts")];
+
+    public static CloudData SaveCloudData() => SaveCloudDataOfConfigData(SaveCloudDataOfDBData(null));
+
+    /// <summary>What the database holds.</summary>
+    public static CloudData SaveCloudDataOfDBData(CloudData? data)
+    {
+        data ??= new CloudData();
+        DbManagerEx.InBatch(() =>
+        {
+            var purse = UserPropertyAttribute.GetUserProperty(GameData.talvoId);
+            (data.coins, data.tokenCoins) = (purse?.goldCoins ?? 0, purse?.tokenCoins);
+            data.activeHeroId = UserActiveHeroAttribute.GetUserActiveHeroId(GameData.talvoId);
+            data.starList = UserStarsAttribute.GetAllDataFromDb(true);
+            data.heroPlusList = HeroAttrClonePlus.GetAllDataFromDb(true);
+            data.monsterBook = MonsterBookAttribute.GetAllDataFromDb(true);
+            data.userCarryOverList = UserCarryOverAttribute.GetAllDataFromDb(true);
+            data.battleScoreList = BattleScoresAttribute.GetAllDataFromDb(true);
+            data.godStateMap = Flags(GodAttribute.GetTableName(), "is_unlock");
+            data.carryOverGroupMap = Flags(CarryOverGroupAttribute.GetTableName(), "is_unlock");
+            data.hintBookMap = Flags(HintAttribute.GetTableName(), "is_showed");
+            data.auxiliaryShowMap = Flags(AuxiliaryAttribute.GetTableName(), "isShowed");
+            data.propPriceMap = Numbers(PropAttribute.GetTableName(), "price");
+            data.equipPriceMap = Numbers(EquipBaseAttribute.GetTableName(), "price");
+            data.heroUnlockMap = Flags(HeroAttrClone.GetTableName(), "is_unlock");
+            data.onceEventMap = SeenEvents();
+            data.conquerStateMap = Flags(ConquerAttribute.GetTableName(), "is_unlock");
+            data.diedCount = GameData.TotalDiedCount();
+            data.arenaLevel = UserPlayInfoAttribute.GetWhere("user_id", GameData.talvoId)?[0].curArenaLvl; // the stored one: the other reader draws lots
+        });
+        return data;
+    }
+
+    /// <summary>What the preferences hold.</summary>
+    public static CloudData SaveCloudDataOfConfigData(CloudData? data)
+    {
+        data ??= new CloudData();
+        data.CountBossKills();
+        data.heroGift = HeroGiftInfo.ParseToObject(Stored("HeroGift"));
+        data.qvxStash = QVXStash.ParseToObject(Stored("QVXStash"));
+        data.isGamePaused = Preferences.GetInt("GamePause") == 1;
+        data.lootLevel = Preferences.GetInt("diedLevel");
+        data.isFirstRun = GameData.hasCartoonShowed;
+        data.isCarryOverUnlock = Preferences.GetInt("carry_over_shop_lock", 1) == 1;
+        data.isPropShopUnlock = Preferences.GetInt("prop_shop_lock", 1) == 1;
+        data.isConquerUnlock = Preferences.GetInt("equip_shop_lock", 1) == 1;
+        data.isTutorialComplete = GameData.hasTutorialForceShowed;
+        return data;
+    }
+
+    /// <summary>
+    /// What a single unlock can have changed. The gift is left out, so that one that was just taken can't be found again;
+    /// the next whole save has it.
+    /// </summary>
+    public static CloudData SmallSaveCloudData(CloudData? data)
+    {
+        if (data is null) return SaveCloudData();
+        DbManagerEx.InBatch(() =>
+        {
+            data.coins = UserPropertyAttribute.GetUserProperty(GameData.talvoId)?.goldCoins ?? 0;
+            data.starList = UserStarsAttribute.GetAllDataFromDb(true);
+            Renew(data.godStateMap, Flags(GodAttribute.GetTableName(), "is_unlock"));
+            Renew(data.heroUnlockMap, Flags(HeroAttrClone.GetTableName(), "is_unlock"));
+            Renew(data.conquerStateMap, Flags(ConquerAttribute.GetTableName(), "is_unlock"));
+            Renew(data.onceEventMap, SeenEvents());
+        });
+        data.CountBossKills();
+        data.heroGift = null;
+        return data;
+    }
+
+    private void CountBossKills()
+    {
+        foreach (var (hero, key) in BossKills) cgMap[hero] = Preferences.GetInt(key);
+    }
+
+    private static string Stored(string key) => Preferences.GetString(key) is { Length: > 0 } stored ? CommonUtils.DecryptData(stored) : "";
+
+    /// <summary>One column of a table, by id.</summary>
+    private static Dictionary<int, int> Numbers(string? table, string column)
+    {
+        var numbers = new Dictionary<int, int>();
+        var reader = DbManagerEx.GetInstance().ExecuteQuery($"SELECT id, {column} FROM {table}");
+        while (reader.Read()) numbers[reader.Int("id")] = reader.Int(column);
+        return numbers;
+    }
+
+    private static Dictionary<int, bool> Flags(string? table, string column) => Numbers(table, column).ToDictionary(static row => row.Key, static row => row.Value != 0);
+
+    private static Dictionary<int, int> SeenEvents() =>
+        Numbers(EventAttribute.GetTableName(), "is_appeared_once").Where(static row => row.Value > 0).ToDictionary();
+
+    private static void Renew<T>(Dictionary<int, T> held, Dictionary<int, T> fresh)
+    {
+        foreach (var (id, value) in fresh) held[id] = value;
+    }
+}

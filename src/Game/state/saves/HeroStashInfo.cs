@@ -1,0 +1,55 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>What a saved run knows of its hero.</summary>
+public sealed class HeroStashInfo
+{
+    public int exp;
+    public int preArmor, curArmor, maxArmor;
+    public ActorAttribute? baseAttr, finalAttr, maxAttr;
+    public EquipAttribute? equipEnhanceAttr;
+    public BaseAttribute? enhanceAttr;
+    public MagicBltStashInfo? magicBltStashInfo;
+    public int dmgAllBuff, dmgPhyBuff, dmgMagBuff;
+    public int takeDmgAllDebuff, takeDmgPhyDeuff, takeDmgMagDebuff;
+
+    // The curses of slain monsters: their sums, and how many struck.
+    public int curseVal, curseOverlapCount;
+    public int etchVal, etchOverlapCount;
+    public int weakenVal, weakenOverlapCount;
+
+    /// <summary>The icons of <see cref="Icons"/>, in that order.</summary>
+    public List<int>? buffDisplayList = [];
+    public GodType curGodType;
+    public int betrayalCounts;
+    public int prayCounts;
+    public DataInfo? statisticsObj;
+
+    /// <summary>One entry for each slot; an empty one is null.</summary>
+    public List<EquipAttribute?>? equipedEquipList = [];
+    public List<EquipAttribute?>? unequipedEquipList = [];
+    public List<EquipAttribute?>? backupEquipList = [];
+    public List<PropType>? propTypeList = [];
+    public List<SkillType>? skillTypeList = [];
+    public List<GodStashInfo>? godStashList = [];
+
+    /// <summary>Points that the player has not spent yet.</summary>
+    public int attrPoints;
+
+    // Older saves lack these: what the game has then stays.
+    public int? level;
+    public bool? isCoinPunished;
+    public int? skillCostBuff;
+    public float? coinBonus;
+
+    public static readonly ActorBuffState[] Icons = [ActorBuffState.eHpUp, ActorBuffState.eAllResistUp, ActorBuffState.eMfUp, ActorBuffState.eCoinUp];
+
+    public bool CheckDataValid()
+    {
+        if (DbManager.CheckValidByAND(baseAttr, finalAttr, maxAttr, equipEnhanceAttr, enhanceAttr, magicBltStashInfo, buffDisplayList,
+                equipedEquipList, unequipedEquipList, backupEquipList, propTypeList, skillTypeList, godStashList)) return true;
+        Log.Info("HeroStashInfo CheckDataValid false");
+        return false;
+    }
+}

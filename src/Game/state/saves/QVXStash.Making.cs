@@ -1,0 +1,93 @@
+namespace Gorvath;
+
+public sealed partial class QVXStash
+{
+    /// <summary>Tasks of a floor: whoever continues begins the floor anew.</summary>
+    private static readonly QuestEventCondType[] OfFloor =
+    [
+        QuestEventCondType.eKillAllMonsterTask, QuestEventCondType.eIsLevelCleared, QuestEventCondType.eSubTaskOfResetMan, QuestEventCondType.eSubTaskOfDemonRage,
+        QuestEventCondType.eSubTaskOfHellKitchen, QuestEventCondType.eSubTaskOfMagicAddict, QuestEventCondType.eSubTaskOfEscapeFromCage,
+    ];
+
+    /// <summary>
+    /// The run as it stands. It refers to what is in play, so it becomes text at once. Making it closes the floor's
+    /// statistics and tasks in the running game too.
+    /// </summary>
+    public static QVXStash MakeStash(bool isForceQuit)
+    {
+        var hero = Hero.GetCurHero() ?? throw new InvalidOperationException("there is no hero to save");
+        if (isForceQuit)
+        {
+            hero.ClearByLevel();
+            GameData.ResetEventWorkListByLevel();
+            GameData.CleanEventWorkListByLevel();
+        }
+        return new QVXStash { heroStash = StashHero(hero), gameStash = StashGame(isForceQuit) };
+    }
+
+    private static HeroStashInfo StashHero(Hero hero)
+    {
+        DataStatistics.SubTotal();
+        return new HeroStashInfo
+        {
+            exp = hero.exp,
+            level = hero.level,
+            attrPoints = hero.attrPoints,
+            preArmor = hero.preArmor,
+            curArmor = hero.curArmor,
+            maxArmor = hero.maxArmor,
+            baseAttr = hero.baseAttr,
+            finalAttr = hero.finalAttr,
+            maxAttr = hero.maxAttr,
+            enhanceAttr = hero.enhanceAttr,
+            equipEnhanceAttr = hero.equipEnhanceAttr,
+            magicBltStashInfo = MagicBltUI.GetStashInfo(),
+            dmgAllBuff = hero.dmgAllBuff,
+            dmgPhyBuff = hero.dmgPhyBuff,
+            dmgMagBuff = hero.dmgMagBuff,
+            takeDmgAllDebuff = hero.takeDmgAllDebuff,
+            takeDmgPhyDeuff = hero.takeDmgPhyDeuff,
+            takeDmgMagDebuff = hero.takeDmgMagDebuff,
+            curseVal = CurseAffix.curseVal,
+            curseOverlapCount = CurseAffix.overlapCount,
+            etchVal = EtchAffix.etchVal,
+            etchOverlapCount = EtchAffix.overlapCount,
+            weakenVal = WeakenAffix.weakenVal,
+            weakenOverlapCount = WeakenAffix.overlapCount,
+            buffDisplayList = [.. HeroStashInfo.Icons.Select(BuffManagerBase.GetInstance().GetBuffCount)],
+            curGodType = GodAttribute.curGod?.type ?? GodType.eUnkonw,
+            betrayalCounts = GodAttribute.betrayalCounts,
+            prayCounts = hero.PrayCounts,
+            statisticsObj = DataStatistics.total,
+            godStashList = GodAttribute.GetGodStashList(),
+            propTypeList = PropUIManager.GetPropsTypeList(),
+            skillTypeList = SkillUI.GetTypesList(),
+            equipedEquipList = hero.equipList,
+            backupEquipList = hero.backupEquipList,
+            unequipedEquipList = hero.itemList,
+            isCoinPunished = GameOverUI.isCoinPunished,
+            coinBonus = GameOverUI.coinBonus,
+            skillCostBuff = Hero.skillCostBuff,
+        };
+    }
+
+    private static GameStashInfo StashGame(bool isForceQuit)
+    {
+        foreach (var task in OfFloor) GameData.SetCondState(task, false);
+        return new GameStashInfo
+        {
+            isSafeExit = isForceQuit,
+            conquerType = GameData.selectedConquer,
+            sceneMode = GameData.sceneMode,
+            curLvl = GameData.GetCurrentLevel(),
+            userKeys = GameData.userKeys,
+            curSpecialSceneType = SpecialSceneManager.curSpecialScene?.type ?? 0,
+            preGameMode = SpecialSceneManager.preGameMode,
+            preAppearMap = SpecialSceneManager.preAppearMap,
+            eventIdList = [.. GameData.eventManagerList.Select(static one => one.id)],
+            condsMap = GameData.condsMap,
+            banAutoAttacRemotekMonsterList = GameData.banAutoAttacRemotekMonsterList,
+            vampireFindWitchCount = TombStone.vampireFindWitchCount,
+        };
+    }
+}

@@ -1,0 +1,11 @@
+namespace Gorvath;
+
+/// <summary>What <see cref="GameService"/> keeps.</summary>
+public sealed class Awards
+{
+    /// <summary>Ids, in the order in which they were earned.</summary>
+    public List<string> achievements = [];
+
+    /// <summary>By board, the best first.</summary>
+    public Dictionary<string, List<LeaderboardInfo>> leaderboards = [];
+}

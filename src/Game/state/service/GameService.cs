@@ -1,0 +1,70 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Achievements and leaderboards. There is no service behind them: they live in a file of the player's.</summary>
+public static class GameService
+{
+    private const int BoardSize = 10;
+
+    private static readonly KeptFile File = new("awards.json");
+
+    private static Awards? awards;
+
+    /// <summary>Of this player, on this machine.</summary>
+    public static Awards Awards => awards ??= Read();
+
+    public static string AchievementId(AchType type) => "QVX." + $"{type}"[1..];
+
+    /// <summary>Null for what is no difficulty.</summary>
+    public static string? BoardId(SceneMode sceneMode) => sceneMode is SceneMode.eNormal or SceneMode.eNightmare or SceneMode.eHell ? $"{sceneMode}"[1..] : null;
+
+    public static void Unlock(string achievement)
+    {
+        if (Awards.achievements.Contains(achievement)) return;
+        Awards.achievements.Add(achievement);
+        Save();
+    }
+
+    public static void Submit(string leaderboard, LeaderboardInfo entry)
+    {
+        if (!Awards.leaderboards.TryGetValue(leaderboard, out var board)) Awards.leaderboards[leaderboard] = board = [];
+        int place = board.FindIndex(other => other.scores < entry.scores);
+        board.Insert(place < 0 ? board.Count : place, entry);
+        if (board.Count > BoardSize) board.RemoveAt(BoardSize);
+        for (int i = 0; i < board.Count; i++) board[i].rankIndex = i + 1;
+        Save();
+    }
+
+    /// <summary>Reads them anew on the next use.</summary>
+    public static void Forget() => awards = null;
+
+    private static Awards Read()
+    {
+        while (File.Read() is { } text)
+        {
+            try
+            {
+                return SaveText.Read<Awards>(text) ?? throw new InvalidDataException("they are empty");
+            }
+            catch (Exception e)
+            {
+                Log.Error("The achievements can't be read: " + e.Message);
+                File.PutAside();
+            }
+        }
+        return new Awards();
+    }
+
+    private static void Save()
+    {
+        try
+        {
+            File.Write(SaveText.Write(Awards));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("The achievements can't be saved", e); // the next one tries again
+        }
+    }
+}

@@ -1,0 +1,116 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+// The player's profile: read once at the start, and written whenever something must not be lost.
+public sealed partial class SteamWork
+{
+    /// <summary>The profile was read or made at the start.</summary>
+    public static bool isCloudInitSuccessful = true;
+
+    /// <summary>The profile as it was last read or saved.</summary>
+    public static CloudData? cloudData;
+
+    private static bool isSaveDue;
+
+    /// <summary>Texts about damaged saves, for the title to show.</summary>
+    public static List<string> Findings { get; } = [];
+
+    /// <summary>
+    /// Before the profile has reached the database, that one holds only what was shipped: then the flags and counters of
+    /// the preferences are renewed, and the rest stays.
+    /// </summary>
+    private static bool IsProfileInPlay => AsyncLoader.hasPlayerData && !AsyncLoader.isUpdateWork;
+
+    public static void SaveCloudData() => Save(CloudData.SaveCloudData);
+
+    /// <summary>After a single unlock.</summary>
+    public static void SmallSaveCloudData() => Save(static () => CloudData.SmallSaveCloudData(cloudData));
+
+    /// <summary>At the end of this frame, once for all that has changed until then.</summary>
+    public static void SaveSoon() => isSaveDue = true;
+
+    /// <summary>False when there is nothing that can be read. Whatever can't is kept under another name.</summary>
+    public static bool InitCloudData()
+    {
+        if (cloudData != null) return true;
+        while (iCloudHelper.LoadLocalFile() is { } text)
+        {
+            try
+            {
+                cloudData = CloudData.ParseToObject(CommonUtils.DecryptData(text)) ?? throw new InvalidDataException("the profile is empty");
+                return true;
+            }
+            catch (Exception e)
+            {
+                Log.Error("decrypt error => " + e.Message);
+                iCloudHelper.PutAside();
+            }
+        }
+        Log.Info("cloud data is null");
+        return false;
+    }
+
+    private static void Save(Func<CloudData> takeSnapshot)
+    {
+        isSaveDue = false;
+        if (!IsProfileInPlay && cloudData is null) return;
+        try
+        {
+            cloudData = IsProfileInPlay ? takeSnapshot() : CloudData.SaveCloudDataOfConfigData(cloudData);
+            if (cloudData.CheckDataValid()) iCloudHelper.SaveLocalFile(CommonUtils.EncryptData(cloudData.ChangeToString()));
+        }
+        catch (Exception e)
+        {
+            DbManagerEx.CloseDBConnection();
+            ExceptionManager.ErrorTigger(e.Message);
+            CommonTooltip.GetInstance()?.ShowToast(Localization.Get("at_save_failed"), 5, true);
+        }
+    }
+
+    /// <summary>A new player's profile is that of the shipped database.</summary>
+    private static void CreateProfile()
+    {
+        Log.Info("Create GameSave File");
+        try
+        {
+            cloudData = CloudData.SaveCloudData();
+            iCloudHelper.SaveLocalFile(CommonUtils.EncryptData(cloudData.ChangeToString()));
+        }
+        catch (Exception e)
+        {
+            cloudData = null;
+            DbManagerEx.CloseDBConnection();
+            ExceptionManager.ErrorTigger(e.Message);
+        }
+    }
+
+    /// <summary>What can't be read must not be offered to the player, nor keep the profile from being saved.</summary>
+    private static void DropUnreadable()
+    {
+        if (!IsReadable("QVXStash", static text => QVXStash.ParseToObject(text)?.CheckDataValid() ?? false))
+        {
+            Preferences.SetString("QVXStash", "");
+            Preferences.SetInt("GamePause", 0);
+            if (cloudData != null) cloudData.qvxStash = null;
+            Findings.Add("at_run_lost");
+        }
+        if (!IsReadable("HeroGift", static text => HeroGiftInfo.ParseToObject(text) != null)) Preferences.SetString("HeroGift", "");
+    }
+
+    private static bool IsReadable(string key, Func<string, bool> isWhole)
+    {
+        if (Preferences.GetString(key) is not { Length: > 0 } stored) return true;
+        string reason = "it lacks a part";
+        try
+        {
+            if (isWhole(CommonUtils.DecryptData(stored))) return true;
+        }
+        catch (Exception e)
+        {
+            reason = e.Message;
+        }
+        Log.Error($"{key} can't be read: {reason}");
+        return false;
+    }
+}
