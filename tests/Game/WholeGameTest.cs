@@ -10,10 +10,10 @@ public abstract class WholeGameTest : GameTest
 {
     protected WholeGameTest()
     {
+        FreshStart.Forget();
         Screen.Resize(1366, 768);
         Preferences.SetInt("IsDefalutLanuageChecked", 1);
         MorvaneConfig.DefaultLanguageType = LanguageType.eEn;
-        ForgetData();
     }
 
     /// <summary>The game as if the player had come into this scene: texts and data are there.</summary>
@@ -68,20 +68,10 @@ public abstract class WholeGameTest : GameTest
     public override void Dispose()
     {
         base.Dispose();
-        ForgetData();
+        FreshStart.Forget();
         GC.SuppressFinalize(this);
     }
 
     private static Label? Seen(string text) => World.Roots.SelectMany(static root => root.All<Label>())
         .LastOrDefault(label => label.IsOn && (label.Text == text || label.Text == Localization.Get(text)));
-
-    /// <summary>What one game keeps for as long as the program runs.</summary>
-    private static void ForgetData()
-    {
-        Localization.Forget();
-        GameData.configMap = null;
-        GameData.localizationDBMap = null;
-        AsyncLoader.isLoaded = false;
-        AsyncLoader.isFirstEnter = true;
-    }
 }

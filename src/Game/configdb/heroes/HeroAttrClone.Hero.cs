@@ -7,6 +7,7 @@ public sealed partial class HeroAttrClone
     {
         SetToBaseAttr();
         CommonUtils.CopyFields(hero, this);
+        (hero.enhanceAttr, hero.debuffAttr) = (new BaseAttribute(), new BaseAttribute()); // also blocks of stats, but not the row's
         hero.baseAttr.extAttr.criticalAtkRate = criticalRate;
     }
 }

@@ -1,0 +1,86 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+/// <summary>A run is put aside and goes on after the next start.</summary>
+public sealed class SavedRunTests : SavedGameTest
+{
+    [Fact]
+    public void A_run_goes_on_as_the_player_left_it()
+    {
+        Start();
+        GameData.gameMode = GameMode.eInfinite;
+        var hero = EnterDungeon(3);
+        Change(hero);
+        App.RequestClose();
+        World.Run(0.5f);
+        Click("cm_quit");
+        World.Run(0.1f);
+        Assert.True(App.IsQuitting);
+        string left = Describe(hero);
+
+        Restart();
+        Assert.Equal(left, Describe(EnterDungeon(0, isNewGame: false)));
+    }
+
+    [Fact]
+    public void A_run_that_was_cut_off_goes_on_from_its_last_floor()
+    {
+        Start();
+        EnterDungeon(3);
+        Change(Hero.GetCurHero()!);
+        GameData.userKeys = 1;
+        var hero = EnterDungeon(4);
+        int hp = hero.Hp;
+        hero.LoseHp(5);
+        GameData.userKeys = 9;
+        WeakenAffix.weakenVal = -3;
+
+        Restart(); // nobody has asked or saved
+        hero = EnterDungeon(0, isNewGame: false);
+        Assert.Equal((4, 1, hp), (GameData.GetCurrentLevel(), GameData.userKeys, hero.Hp));
+        Assert.Equal(-2, hero.dmgAllBuff); // the bonus of the moment is gone, the curse is not
+    }
+
+    [Fact]
+    public void The_dead_stay_dead()
+    {
+        Start();
+        EnterDungeon(3);
+        EnterDungeon(4);
+        Assert.NotEqual("", Preferences.GetString("QVXStash"));
+        Hero.GetCurHero()!.LoseHp(9999);
+        World.Run(0.5f);
+
+        Restart();
+        Assert.Equal("", Preferences.GetString("QVXStash"));
+    }
+
+    /// <summary>Something of everything that a run can change.</summary>
+    private static void Change(Hero hero)
+    {
+        hero.ForceLevelUpgrade();
+        hero.LoseHp(7);
+        hero.AttrMaxEnhance(new BaseAttribute { hp = 11 }, true);
+        (hero.dmgAllBuff, hero.takeDmgPhyDeuff, hero.PrayCounts) = (5, 1, 2);
+        (WeakenAffix.weakenVal, WeakenAffix.overlapCount) = (-2, 1);
+        (GameOverUI.coinBonus, GameOverUI.isCoinPunished, Hero.skillCostBuff) = (0.2f, true, 1);
+        GameData.userKeys = 3;
+        GameData.SetCondState(QuestEventCondType.eHasOldDiary, true);
+        DataStatistics.data.extraBonus = 40;
+        MagicBltUI.IncreaseVal(20);
+        BuffManagerBase.GetInstance().setBuff(ActorBuffState.eCoinUp, 2);
+    }
+
+    private static string Describe(Hero hero)
+    {
+        DataStatistics.SubTotal();
+        return string.Join('\n',
+            $"floor {GameData.GetCurrentLevel()}, keys {GameData.userKeys}, mode {GameData.gameMode} {GameData.sceneMode}, diary {GameData.condsMap[QuestEventCondType.eHasOldDiary]}",
+            $"level {hero.level}, experience {hero.exp} of {hero.minExp} to {hero.maxExp}, points {hero.attrPoints}, prayers {hero.PrayCounts}, armor {hero.curArmor}/{hero.maxArmor}",
+            $"bonus {hero.dmgAllBuff}, {hero.takeDmgPhyDeuff}, weakened {WeakenAffix.weakenVal}, coins {GameOverUI.coinBonus} {GameOverUI.isCoinPunished}, skills {Hero.skillCostBuff}",
+            $"souls {MagicBltUI.MagicVal}, vials {BloodItem.restoreBase}, icons {BuffManagerBase.GetInstance().GetBuffCount(ActorBuffState.eCoinUp)}, score {DataStatistics.total.extraBonus}",
+            SaveText.Write(hero.baseAttr), SaveText.Write(hero.finalAttr), SaveText.Write(hero.maxAttr), SaveText.Write(hero.enhanceAttr), SaveText.Write(hero.equipEnhanceAttr),
+            SaveText.Write(hero.equipList), SaveText.Write(hero.itemList), SaveText.Write(hero.backupEquipList));
+    }
+}
