@@ -34,15 +34,14 @@ public sealed class CurtainTests : WholeGameTest
     public void Without_data_the_title_comes_back_and_says_why()
     {
         Begin(GameData.GetGameLogoLevelName());
-        var work = AsyncLoader.LoadWork;
-        AsyncLoader.LoadWork = static () => throw new IOException("a rat has eaten the maps");
+        Storage.WriteText("qvx.data", "a rat has eaten the maps");
         World.Run(0.1f);
         Click(SceneObject.Find("enter_button")!.WorldPosition);
         World.Run(5);
-        AsyncLoader.LoadWork = work;
+        PlatformWork.CreateFile();
         Errors.Clear();
         Assert.True(GameScenes.IsLoaded(GameData.GetGameLogoLevelName()));
-        Assert.True(Sees(string.Format(Localization.Get("at_load_failed"), "a rat has eaten the maps")));
+        Assert.True(Sees(string.Format(Localization.Get("at_load_failed"), ExceptionManager.GetErrorMessage)));
         Click("cm_confirm");
         World.Run(0.3f);
         Click(SceneObject.Find("enter_button")!.WorldPosition);
