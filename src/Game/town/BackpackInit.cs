@@ -3,6 +3,8 @@ namespace Gorvath;
 /// <summary>The bag's window: it does not open yet.</summary>
 public static class BackpackInit
 {
+    public static bool isOpen => false;
+
     public static void Reset(bool withTopBar) { }
 
     public static void SetLevel(int level) { }

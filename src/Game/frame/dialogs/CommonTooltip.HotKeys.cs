@@ -1,21 +1,47 @@
 using Gorvath.Engine;
+using Keys = Gorvath.Engine.Key;
 
 namespace Gorvath;
 
 public sealed partial class CommonTooltip
 {
+    private static readonly Keys[] PropKeys = [Keys.D1, Keys.D2, Keys.D3], SkillKeys = [Keys.Q, Keys.W, Keys.E];
+
+    private static bool IsExitOpen => QVXPanel.GetPanel<CommonTooltipExitGamePanel>(exitGamePanel)?.Owner.IsActive ?? false;
+
     /// <summary>The keyboard, once a frame while the player holds the mouse. What is typed into a field is no command.</summary>
     public void ProcessHotKey()
     {
-        bool isExitOpen = QVXPanel.GetPanel<CommonTooltipExitGamePanel>(exitGamePanel)?.Owner.IsActive ?? false;
-        if (loading.isShowingLoading || TextField.Focused != null || isExitOpen) return;
-        if (Input.KeyDown(Engine.Key.Escape)) OnEscapeKey();
-        if (Input.KeyDown(Engine.Key.B)) CommonTooltipPanelBase.currentPanel?.OnEscapeClick();
+        if (loading.isShowingLoading || TextField.Focused != null || IsExitOpen) return;
+        if (Input.KeyDown(Keys.Escape) && !CloseTop()) QuitAppReceiver.GetInstance()?.RequestQuit();
+        if (Input.KeyDown(Keys.B) && !CloseTop() && Hero.GetCurHero() != null) BackpackInit.Show(BackpackType.eBackpack);
+        if (Hero.GetCurHero() is not { } hero) return;
+        if (Input.KeyDown(Keys.Tab)) hero.OnSwitchBtnClick();
+        if (Input.KeyDown(Keys.Return)) ToggleHeroStatus();
+        if (IsAlertViewOpen() || BackpackInit.isOpen) return;
+        for (int slot = 0; slot < PropKeys.Length; slot++)
+        {
+            if (Input.KeyDown(PropKeys[slot])) PropUIManager.GetUseablePropAtIndex(slot)?.OnLeftClick();
+        }
+        for (int slot = 0; slot < SkillKeys.Length; slot++)
+        {
+            if (Input.KeyDown(SkillKeys[slot])) SkillUI.GetUseableSkillAtIndex(slot)?.OnLeftClick();
+        }
     }
 
-    private static void OnEscapeKey()
+    /// <summary>The open dialog, or else the backpack; false when there is neither.</summary>
+    private static bool CloseTop()
     {
         if (CommonTooltipPanelBase.currentPanel is { } dialog) dialog.OnEscapeClick();
-        else QuitAppReceiver.GetInstance()?.RequestQuit();
+        else if (BackpackInit.isOpen) BackpackInit.CloseIfOpen();
+        else return false;
+        return true;
+    }
+
+    /// <summary>Opens the sheet and closes it; other dialogs stay.</summary>
+    private void ToggleHeroStatus()
+    {
+        if (CommonTooltipPanelBase.currentPanel is not { } dialog) ShowHeroStatus(true);
+        else if (dialog.PrefabPath == heroStatusPanel) dialog.OnEscapeClick();
     }
 }
