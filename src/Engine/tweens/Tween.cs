@@ -22,6 +22,9 @@ public abstract class Tween : Component
     /// <summary>Plays forward as soon as it starts.</summary>
     public bool PlaysAtOnce { get; set; }
 
+    /// <summary>Plays forward from its beginning each time the object is shown.</summary>
+    public bool PlaysWhenShown { get; set; }
+
     /// <summary>Runs each time it has arrived, at either end; not for loops.</summary>
     public Action? Finished { get; set; }
 
@@ -49,6 +52,13 @@ public abstract class Tween : Component
         IsPlaying = false;
         Progress = toEnd ? 1 : 0;
         Apply(Ease.At(Easing, Progress));
+    }
+
+    protected override void OnEnabled()
+    {
+        if (!PlaysWhenShown) return;
+        Reset();
+        PlayForward();
     }
 
     protected override void OnStarted()

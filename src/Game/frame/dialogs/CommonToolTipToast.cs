@@ -18,6 +18,7 @@ public sealed class CommonToolTipToast : QVXPanel
         root.Add(new Panel { Depth = 10 });
         var back = root.AddFrame("frame_toast", 0, 0, 100, 24);
         back.Owner.Add(new AlphaTween { Duration = 0.12f });
+        back.Owner.Add(new PositionTween { From = new Vector2(0, -6), Duration = 0.16f, Easing = Easing.Out });
         var label = back.Owner.AddText("", TextKind.Body);
         label.Style = label.Style with { Role = FontRole.Strong, Size = 10.5f };
         root.Add(new CommonToolTipToast { label = label, back = back });
@@ -34,9 +35,11 @@ public sealed class CommonToolTipToast : QVXPanel
         label.Text = toast;
         if (label.Width > maxWidth) label.Style = label.Style with { Fit = TextFit.Grow, Width = maxWidth };
         back.Size = label.Size + Room;
-        var tween = back.Get<AlphaTween>()!;
-        tween.Reset();
-        tween.PlayForward();
+        foreach (var tween in back.Owner.All<Tween>())
+        {
+            tween.Reset();
+            tween.PlayForward();
+        }
         Run(HideLater(delay));
     }
 

@@ -66,6 +66,8 @@ public static partial class UI
         window.Add<Panel>();
         window.Add(new Sprite("frame_panel", width, height) { IsSliced = true });
         window.Add<HitBox>();
+        window.Add(new AlphaTween { Duration = 0.1f, PlaysWhenShown = true });
+        window.Add(new ScaleTween { From = new Vector2(0.94f), Duration = 0.14f, Easing = Easing.Out, PlaysWhenShown = true });
         float top = height / 2 - TitleHeight / 2 - 2;
         if (title != "")
         {
