@@ -12,7 +12,7 @@ internal static class DataBuild
     {
         (root, data) = (Path.GetFullPath(root), Path.TrimEndingDirectorySeparator(Path.GetFullPath(data)));
         string content = Path.Combine(root, "content");
-        var faults = new Faults();
+        var faults = new Faults(isComplete);
         var (pictures, _, pictureFaults) = PictureTable.Make(PictureTable.ReadTexts(content), PictureTable.ReadSilhouettes(Path.Combine(root, "node_modules")));
         foreach (string fault in pictureFaults) faults.Add(content, fault);
         var tables = new TableReader(Path.Combine(content, "rows"), faults).ReadAll();
@@ -21,15 +21,10 @@ internal static class DataBuild
         string settings = SettingsRules.Read(Path.Combine(content, "settings", "config.txt"), faults);
 
         string[] missing = [.. SchemaRules.Missing(tables)];
-        if (missing.Length > 0)
-        {
-            string what = $"tables that the game reads and nobody has written: {string.Join(", ", missing)}";
-            var place = new Place(Path.Combine(content, "rows"), 1);
-            if (isComplete) faults.Add(place, what);
-            else faults.Note(place, what);
-        }
+        faults.AddMissing(Path.Combine(content, "rows"), "tables that the game reads and nobody has written", missing);
         ValueRules.Check(tables, rowTexts, faults);
         PictureRules.Check(tables, pictures.Recipes.Select(static recipe => recipe.Key).ToHashSet(), faults);
+        SoundRules.Check(tables, Path.Combine(content, "sounds"), faults);
         TextRules.Check(tables, rowTexts, uiTexts, faults);
         CodeKeys.Check(Path.Combine(root, "src"), uiTexts, faults);
         foreach (var rule in AllRules.All) rule(tables, faults);

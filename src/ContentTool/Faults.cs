@@ -1,7 +1,8 @@
 namespace Gorvath.ContentTool;
 
 /// <summary>Everything that is wrong in one build, each with its place, so that a person mends all of it at once.</summary>
-internal sealed class Faults
+/// <param name="isComplete">Off while content is still being written: what nobody has written yet is a warning then.</param>
+internal sealed class Faults(bool isComplete = true)
 {
     private readonly SortedSet<(string File, int Line, string What)> all = [], notes = [];
 
@@ -22,7 +23,12 @@ internal sealed class Faults
         Add(new Place(Path.Combine(folder, text[..open]), int.Parse(text[(open + 1)..close])), text[(close + 3)..]);
     }
 
-    public void Note(Place place, string what) => notes.Add((place.File, place.Line, what));
+    /// <summary>Names that are used and stand for nothing yet, all in one line.</summary>
+    public void AddMissing(string place, string what, IEnumerable<string> names)
+    {
+        string list = string.Join(", ", names.Distinct().Order(StringComparer.Ordinal));
+        if (list != "") (isComplete ? all : notes).Add((place, 1, $"{what}: {list}"));
+    }
 
     private static string Line((string File, int Line, string What) fault, string kind) => $"{fault.File}({fault.Line}): {kind} CONTENT: {fault.What}";
 }

@@ -35,6 +35,7 @@ internal static class MonsterAffixRules
             check.Every(table, "effect_val", static row => !Is(row, Points) || row.Number("effect_val") != 0 && row.Number("effect_val") % 1 == 0, "this kind counts whole points");
             check.Every(table, "effect_val", static row => row.Number("effect_val") < 0 == Is(row, Lowering), "kinds that lower something are negative, and only they");
         }
+        foreach (string family in TableQueries.Families) CheckElites(tables, family, faults);
         if (!tables.TryGetValue("monster_elite_affix_exclude_templete", out var exclusions)) return;
         foreach (var (normal, elite) in Rivals)
         {
@@ -44,6 +45,20 @@ internal static class MonsterAffixRules
         }
 
         string? IdOf(string table, MonsterAffixType type) => tables.Of(table).Find(row => row["type"] == $"{type}")?["id"];
+    }
+
+    /// <summary>An elite always gets an affix; the first one is never for those who shoot.</summary>
+    private static void CheckElites(Dictionary<string, Table> tables, string family, Faults faults)
+    {
+        string name = "monster_elite_affix_distribution_templete" + family;
+        if (!tables.TryGetValue(name, out var ranges)) return;
+        foreach (var floor in tables.Of("scene_level" + family).Where(static row => row.Number("elite_monster_rate") > 0))
+        {
+            // A difficulty takes its own rows and those whose name comes before its own in the alphabet: eHell serves all.
+            if (!ranges.Rows.Exists(row => row["affix_id"] != "1" && row.Covers(floor.Int("floor_index"), "floor_min", "floor_max") && (family != "" || string.CompareOrdinal(row["scene_mode"], floor["mode"]) <= 0)))
+                faults.Add(ranges.Top, $"{name}: no affix for the elites of floor {floor["floor_index"]}, {floor["mode"]}");
+        }
+        if (family != "" && !ranges.Rows.Exists(static row => row["affix_id"] != "1" && row.Int("floor_max") >= 9999)) faults.Add(ranges.Top, $"{name}: the floors of this mode never end, so an affix must reach to 9999");
     }
 
     private static bool Is(Row row, MonsterAffixType[] types) => types.Any(type => row["type"] == $"{type}");
