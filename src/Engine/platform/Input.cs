@@ -52,8 +52,15 @@ public static class Input
         while (Waiting.TryDequeue(out var e))
         {
             Take(e);
-            Pointer.Take(e);
-            Received?.Invoke(e);
+            try
+            {
+                Pointer.Take(e);
+                Received?.Invoke(e);
+            }
+            catch (Exception failure)
+            {
+                Log.Error($"The answer to {e.Kind}", failure); // one click that fails must not end the game
+            }
         }
         Pointer.Advance();
     }

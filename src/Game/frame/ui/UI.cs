@@ -102,6 +102,7 @@ public static partial class UI
     /// <summary>The answer to a click that can't be: a shake and a dull sound. Say the reason in a toast.</summary>
     public static void Refuse(SceneObject one)
     {
+        AudioManager.GetInstance()?.PlayWrong();
         one.StopTask(nameof(Shake));
         one.Run(Shake(one));
     }

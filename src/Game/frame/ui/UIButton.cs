@@ -3,7 +3,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>The button of all screens: it sinks while it is pressed, shakes when it refuses, and the gamepad can choose it.</summary>
-public sealed class UIButton : Button, IJoyStickButton
+public sealed class UIButton : Button, IPointerTarget, IJoyStickButton
 {
     private bool isSunk;
 
@@ -14,6 +14,12 @@ public sealed class UIButton : Button, IJoyStickButton
     public bool JoyStickIsActive() => Owner.IsActive;
 
     public void JoyStickClick() => Pointer.Click(Owner);
+
+    void IPointerTarget.OnPointerClick(int button)
+    {
+        if (button == Input.LeftButton && IsUsable) AudioManager.GetInstance()?.PlayButtonChoose();
+        OnPointerClick(button);
+    }
 
     protected override void OnCreated() => Refused ??= () => UI.Refuse(Owner);
 

@@ -1,0 +1,13 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>A board of the floor: the floor itself, or one of its side levels.</summary>
+public sealed class SceneInfo
+{
+    public SceneStack? stack;
+
+    /// <summary>The root of everything that stands on it.</summary>
+    public SceneObject? scene;
+    public SceneType type;
+}
