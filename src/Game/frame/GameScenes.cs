@@ -11,6 +11,9 @@ public static class GameScenes
     private static readonly Dictionary<string, (string Ordinary, string Wide)> Twins = [];
     private static (string Scene, bool IsWide)? shape;
 
+    /// <summary>Every scene once, by its ordinary name.</summary>
+    public static IEnumerable<string> All => Twins.Values.Select(static twins => twins.Ordinary).Distinct();
+
     /// <summary>The shape for which the present scene was made; before the first one, that of the window.</summary>
     public static bool IsWide => shape is var (scene, isWide) && scene == Scenes.Current ? isWide : IsScreenWide;
 
