@@ -57,10 +57,14 @@ public sealed partial class HelpBehavior
     private static IEnumerator<Wait> RoundCounter()
     {
         float totalTime = 0;
+        int round = MonsterBase.roundNumber;
         while (true)
         {
             yield return Wait.Seconds(WatchStep);
-            totalTime = MonsterBase.isRoundCompleted && Hero.isRoundCompleted ? 0 : totalTime + WatchStep;
+            // Who clicks fast is always seen within a round, but each time in another one.
+            bool isStuck = round == MonsterBase.roundNumber && !(MonsterBase.isRoundCompleted && Hero.isRoundCompleted);
+            round = MonsterBase.roundNumber;
+            totalTime = isStuck ? totalTime + WatchStep : 0;
             if (totalTime < WatchLimit) continue;
             Log.Info("force reset!!!");
             forcedRounds++;

@@ -6,4 +6,11 @@ namespace Gorvath.Tests;
 public abstract class DungeonTest : GameTest
 {
     protected DungeonTest() => Dungeon.Prepare();
+
+    public override void Dispose()
+    {
+        DbManagerEx.CloseDBConnection();
+        base.Dispose();
+        GC.SuppressFinalize(this);
+    }
 }

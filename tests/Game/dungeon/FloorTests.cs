@@ -1,14 +1,26 @@
+using System.Diagnostics;
 using Gorvath.Engine;
+using Xunit.Abstractions;
 
 namespace Gorvath.Tests;
 
-public sealed class FloorTests : DungeonTest
+public sealed class FloorTests(ITestOutputHelper output) : DungeonTest
 {
-    [Fact]
-    public void A_floor_stands()
+    /// <summary>More than a few are played when GORVATH_SEEDS says so.</summary>
+    private static readonly int Seeds = int.TryParse(Environment.GetEnvironmentVariable("GORVATH_SEEDS"), out int seeds) ? seeds : 2;
+
+    public static TheoryData<int> All => [.. Enumerable.Range(1, Seeds)];
+
+    [Theory, MemberData(nameof(All))]
+    public void Every_floor_can_be_played_to_its_end(int seed)
     {
-        Dungeon.Enter(1);
-        Assert.NotEmpty(GameData.monsterList);
-        Renderer.Save("/tmp/floor.png", 1366, 768);
+        var player = new DungeonPlayer(seed) { IsImmortal = true };
+        Dungeon.Enter(1, (HeroType)(1 + seed % 15));
+        var watch = Stopwatch.StartNew();
+        while (GameData.GetCurrentLevel() < GameData.GetGameMaxFloor() && player.PlayFloor())
+        {
+            output.WriteLine($"{GameData.GetCurrentLevel() - 1}: {player.Clicks} clicks, {watch.ElapsedMilliseconds} ms, {Clock.Time:0} s of play, level {Hero.GetCurHero()!.level}");
+        }
+        Assert.Equal(GameData.GetGameMaxFloor(), GameData.GetCurrentLevel());
     }
 }

@@ -1,0 +1,120 @@
+using System.Text;
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+/// <summary>
+/// Plays floors by clicking what can be clicked: takes what lies about, fights what stands there, opens every cover, and
+/// leaves only then. It complains when a turn does not end or a cover can't be opened.
+/// </summary>
+internal sealed class DungeonPlayer
+{
+    private const float TurnLimit = 12, FloorLimit = 40;
+
+    /// <summary>A floor of 56 cells is long over by then.</summary>
+    private const int MaxClicks = 2000;
+
+    private readonly Chance choice;
+
+    public DungeonPlayer(int seed)
+    {
+        choice = new Chance(seed);
+        (Chance.Rules, Chance.Looks) = (new Chance(seed), new Chance(seed));
+    }
+
+    /// <summary>He gets his life back before each turn, so that he sees every floor.</summary>
+    public bool IsImmortal { get; init; }
+
+    /// <summary>Clicks that were turns or tried to be one.</summary>
+    public int Clicks { get; private set; }
+
+    /// <summary>What the last click was on, for the report of a failure.</summary>
+    private string last = "";
+
+    private static Hero Me => Hero.GetCurHero()!;
+
+    private static bool IsAtRest => Hero.isRoundCompleted && MonsterBase.isRoundCompleted;
+
+    /// <summary>True when the next floor was reached, false when the hero died.</summary>
+    public bool PlayFloor()
+    {
+        for (int clicks = 0; ; clicks++)
+        {
+            WaitForTurn();
+            if (Me.state == ActorState.eDied) return false;
+            if (IsImmortal) Me.RestoreHpByClamp(Me.MaxHp, isClamp: true);
+            if (clicks > MaxClicks) throw Stuck("goes on for ever");
+            if (NextTarget() is { } target)
+            {
+                Click(target);
+                continue;
+            }
+            if (GameData.maskList.Exists(static cover => cover.Owner.IsActive)) throw Stuck("keeps covers that can't be opened");
+            return Leave();
+        }
+    }
+
+    private GridBase? NextTarget()
+    {
+        var board = GorvathScene.GetInstance()!.battleLayer2;
+        var things = board.All<GridBase>().Where(static one => one.Owner.IsShown && one.Enabled).ToList();
+        var loot = things.Find(static one => one is Key or BloodItem || one is TreasureBoxMainGame { attr: not null });
+        if (loot != null) return loot;
+        List<GridBase> targets = [.. things.OfType<MonsterBase>().Where(static one => one.state != ActorState.eDied)];
+        if (targets.Count == 0 || choice.Range(0, 2) == 0)
+        {
+            List<GridBase> covers = [.. GameData.maskList.Where(static cover => cover.Owner.IsActive && cover.gridState == GridState.eUnblock)];
+            if (covers.Count > 0) targets = covers;
+        }
+        return targets.Count == 0 ? null : choice.Pick(targets);
+    }
+
+    private void Click(GridBase target)
+    {
+        Clicks++;
+        last = target.Owner.ToString();
+        if (target is TreasureBoxMainGame { attr: { equipList.Count: > 0 } or { tokenCoins: > 0 } } box)
+        {
+            box.onTreasureBoxBtnClick(1);
+            box.Owner.SetActive(false);
+            return;
+        }
+        Pointer.Click(target.Owner);
+        World.Run(0.3f); // a second click within this time counts as none
+    }
+
+    private bool Leave()
+    {
+        int floor = GameData.GetCurrentLevel();
+        for (int tries = 0; tries < 4 && GameData.GetCurrentLevel() == floor; tries++)
+        {
+            var way = GameData.bossEntry.OrNone() ?? GameData.exitPortal.OrNone()?.Owner;
+            if (way is not { IsShown: true }) World.Run(3);
+            else
+            {
+                last = way.ToString();
+                Pointer.Click(way);
+                World.RunUntil(() => GameData.GetCurrentLevel() != floor, 5);
+            }
+        }
+        if (GameData.GetCurrentLevel() == floor) throw Stuck("has no way out");
+        if (!World.RunUntil(static () => CommonTooltip.Instance is { loading.isShowingLoading: false }, FloorLimit)) throw Stuck("never opens");
+        return true;
+    }
+
+    private void WaitForTurn()
+    {
+        int forced = HelpBehavior.forcedRounds;
+        if (!World.RunUntil(static () => IsAtRest, TurnLimit) || HelpBehavior.forcedRounds != forced) throw Stuck("has a turn that does not end");
+    }
+
+    private InvalidOperationException Stuck(string what)
+    {
+        var story = new StringBuilder($"Floor {GameData.GetCurrentLevel()} {what}; {Me.heroType}, last click on {last}.\n");
+        story.AppendLine($"Hero's half {Hero.isRoundCompleted}, to strike {Me.attackActorCount}; monsters' half {MonsterBase.isRoundCompleted}, to strike {MonsterBase.curMonsterCount}");
+        foreach (var one in GameData.visiableMonsterList)
+            story.AppendLine($"{one.Owner.Name} {one.monsterType} {one.rangeMode} {one.actionSeq} {one.state}, {one.Hp} hp, flags {one.isRoundEnd} {one.isAtkRoundEnd} {one.isBeAtkRoundEnd}, {string.Join(' ', one.affixList.Select(static affix => affix.type))}");
+        foreach (var cover in GameData.maskList.Where(static cover => cover.Owner.IsActive)) story.AppendLine($"{cover.Owner.Name} {cover.gridState} {cover.bindType}");
+        return new InvalidOperationException(story.Append(DMSystem.debugStr).ToString());
+    }
+}
