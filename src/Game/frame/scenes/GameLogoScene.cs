@@ -49,6 +49,7 @@ public sealed class GameLogoScene : Component, IJoyStickPanel
     protected override void OnStarted()
     {
         AudioManager.GetInstance()?.PlayMainBg();
+        UI.Prepare("town");
         string name = GameData.isChinese ? "enter_button" : "enter_button_e", lit = GameData.isChinese ? "enter_button_01" : "enter_button_e01";
         (enterBtn.HoverSprite, enterBtn.PressedSprite, enterBtn.DisabledSprite) = (lit, lit, name);
         enterBtn.NormalSprite = name;
