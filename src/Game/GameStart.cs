@@ -31,6 +31,8 @@ public static class GameStart
         Root(CommonTooltip.hint, CommonTooltipHint.Build);
         Root(CommonTooltip.exitGamePanel, CommonTooltipExitGamePanel.Build);
         Root(CommonTooltip.settingPanel, CommonTooltipSetting.Build);
+        Root(CommonTooltip.achievementsPanel, AchievementsPanel.Build);
+        Root(CommonTooltip.leaderboardsPanel, LeaderboardsPanel.Build);
     }
 
     private static void RegisterScenes()

@@ -12,7 +12,8 @@ public sealed partial class CommonTooltip
         heroStatusPanel = "tooltips/normal/hero_status", dungeonRewardPanel = "tooltips/normal/dungeon_reward",
         firstWorshipTipPanel = "tooltips/normal/first_god_worship_panel",
         gameOver = "tooltips/special/game_over_page", exitGamePanel = "tooltips/special/exit_game",
-        carryOverPanel = "tooltips/special/carryover", runeWordsPanel = "tooltips/special/runewords";
+        carryOverPanel = "tooltips/special/carryover", runeWordsPanel = "tooltips/special/runewords",
+        achievementsPanel = "tooltips/special/achievements", leaderboardsPanel = "tooltips/special/leaderboards";
 
     public void ShowBattleItem(bool show, string name = "", string detail = "", string firstIconName = "", string secondIconName = "", bool isNew = false) =>
         Show<CommonTooltipBattleItem>(show, battleItem, tip =>
@@ -82,6 +83,10 @@ public sealed partial class CommonTooltip
         Show<CommonTooltipDungeonReward>(show, dungeonRewardPanel, tip => tip.attributes = list);
 
     public void ShowFirstWorshipTipPanel(bool show) => Show<CommonTooltipFirstWorshipPanel>(show, firstWorshipTipPanel);
+
+    public void ShowAchievements(bool show) => Show<AchievementsPanel>(show, achievementsPanel);
+
+    public void ShowLeaderboards(bool show) => Show<LeaderboardsPanel>(show, leaderboardsPanel);
 
     /// <summary>The end of a run is the only dialog then.</summary>
     public void ShowGameOver(bool isShow, bool isGameOver = false)

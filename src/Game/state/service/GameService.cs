@@ -19,6 +19,8 @@ public static class GameService
     /// <summary>Null for what is no difficulty.</summary>
     public static string? BoardId(SceneMode sceneMode) => sceneMode is SceneMode.eNormal or SceneMode.eNightmare or SceneMode.eHell ? $"{sceneMode}"[1..] : null;
 
+    public static bool IsUnlocked(AchType type) => Awards.achievements.Contains(AchievementId(type));
+
     public static void Unlock(string achievement)
     {
         if (Awards.achievements.Contains(achievement)) return;

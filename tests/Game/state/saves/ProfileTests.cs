@@ -49,6 +49,23 @@ public sealed class ProfileTests : SavedGameTest
         Assert.True(GameData.hasCartoonShowed);
     }
 
+    [Fact]
+    public void Another_language_at_the_title_keeps_everything()
+    {
+        Start();
+        Earn(Gold);
+        SteamWork.SaveCloudData();
+
+        FreshStart.Forget();
+        GameStart.Begin();
+        Assert.True(Reaches(GameData.GetCartoonLevelName()));
+        GameScenes.Load(GameData.GetGameLogoLevelName());
+        World.Run(0.1f);
+        GameData.ChangeLanguage(LanguageType.eChs);
+        Assert.True(Reaches(GameData.GetMainLevelName()));
+        Assert.Equal(Gold, GameData.userProperty!.goldCoins);
+    }
+
     [Theory]
     [MemberData(nameof(Damages))]
     public void A_damaged_file_gives_way_to_the_one_before(string damage)

@@ -1,0 +1,56 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>All achievements, and how to earn them. The earned ones shine.</summary>
+public sealed class AchievementsPanel : CommonTooltipPanelBase
+{
+    private const float Width = 470, Height = 320, RowHeight = 36, ListHeight = Height - 54;
+    private const int Columns = 2;
+
+    public required ScrollView list;
+    public required Label countLabel;
+
+    public static SceneObject Build()
+    {
+        var window = UI.Window("achievements", Width, Height, "cm_achievements", static () => CommonTooltip.Instance?.ShowAchievements(false));
+        var view = window.AddNode("list", 0, -18);
+        view.Add(new Panel { Clip = Box.Around(Vector2.Zero, new Vector2(Width - 16, ListHeight)) });
+        view.Add(new HitBox { Size = new Vector2(Width - 16, ListHeight) });
+        view.AddNode("content");
+        window.Add(new AchievementsPanel
+        {
+            list = view.Add(new ScrollView { ViewSize = new Vector2(Width - 16, ListHeight) }),
+            countLabel = window.AddText("", TextKind.Value, Width / 2 - 48, Height / 2 - 20, TextAlign.Right),
+        });
+        return window;
+    }
+
+    public override void Begin()
+    {
+        foreach (var row in list.Content.Children.ToArray()) row.Destroy();
+        var all = Enum.GetValues<AchType>().Where(HasText).OrderBy(static type => !GameService.IsUnlocked(type)).ToList();
+        for (int i = 0; i < all.Count; i++)
+            AddRow(list.Content, all[i], (i % Columns - 0.5f) * (Width / 2 - 12), -RowHeight * (i / Columns));
+        countLabel.Text = $"{all.Count(GameService.IsUnlocked)} / {all.Count}";
+        base.Begin();
+        list.ResetOffset();
+    }
+
+    /// <summary>Some numbers have no achievement.</summary>
+    private static bool HasText(AchType type) => Localization.Get(NameOf(type)) != NameOf(type);
+
+    private static string NameOf(AchType type) => $"ach_{(int)type + 1}";
+
+    private static void AddRow(SceneObject content, AchType type, float x, float y)
+    {
+        const float left = 20 - Width / 4;
+        bool isUnlocked = GameService.IsUnlocked(type);
+        var row = content.AddNode(NameOf(type), x, y);
+        row.AddSprite(NameOf(type) + (isUnlocked ? "" : "_off"), left + 6, 0);
+        var name = row.AddText(NameOf(type), TextKind.Value, left + 28, 7, TextAlign.Left);
+        if (!isUnlocked) name.Look = name.Look with { Color = UI.Quiet };
+        row.AddParagraph(NameOf(type) + "_how", TextKind.Small, left + 28, 1.5f, Width / 2 - 62);
+    }
+}

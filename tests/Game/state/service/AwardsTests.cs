@@ -1,0 +1,29 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+public sealed class AwardsTests : SavedGameTest
+{
+    [Fact]
+    public void Achievements_and_scores_are_kept_and_shown()
+    {
+        Start();
+        SteamWork.UnlockAchievement(AchType.eACH33);
+        SteamWork.UnlockAchievement(AchType.eACH33);
+        for (int run = 1; run <= 12; run++) SteamWork.UploadScores("QVX", run * 100, run, HeroType.eSoldier, ConquerType.eUnknow, SceneMode.eHell);
+        SteamWork.UploadScores("QVX", 5, 1, HeroType.eSoldier, ConquerType.eUnknow, SceneMode.eUnknow);
+
+        Restart();
+        Assert.Equal(["QVX.ACH33"], GameService.Awards.achievements);
+        Assert.Equal(["Hell"], GameService.Awards.leaderboards.Keys);
+        CommonTooltip.Instance!.ShowAchievements(true);
+        World.Run(0.5f);
+        Assert.True(Sees("ach_33"));
+        Assert.True(Sees("1 / 78"));
+        CommonTooltip.Instance.ShowAchievements(false);
+        SteamWork.GetLeaderboardData("QVX", LeaderboardType.eGlobal, 100);
+        World.Run(0.5f);
+        Assert.True(Sees("1200"));
+        Assert.False(Sees("200"));
+    }
+}
