@@ -15,13 +15,9 @@ public sealed class AchievementsPanel : CommonTooltipPanelBase
     public static SceneObject Build()
     {
         var window = UI.Window("achievements", Width, Height, "cm_achievements", static () => CommonTooltip.Instance?.ShowAchievements(false));
-        var view = window.AddNode("list", 0, -18);
-        view.Add(new Panel { Clip = Box.Around(Vector2.Zero, new Vector2(Width - 16, ListHeight)) });
-        view.Add(new HitBox { Size = new Vector2(Width - 16, ListHeight) });
-        view.AddNode("content");
         window.Add(new AchievementsPanel
         {
-            list = view.Add(new ScrollView { ViewSize = new Vector2(Width - 16, ListHeight) }),
+            list = window.AddNode("list", 0, -18).Add(new ScrollView { ViewSize = new Vector2(Width - 16, ListHeight) }),
             countLabel = window.AddText("", TextKind.Value, Width / 2 - 48, Height / 2 - 20, TextAlign.Right),
         });
         return window;
@@ -36,6 +32,14 @@ public sealed class AchievementsPanel : CommonTooltipPanelBase
         countLabel.Text = $"{all.Count(GameService.IsUnlocked)} / {all.Count}";
         base.Begin();
         list.ResetOffset();
+    }
+
+    public override bool DoCommonTooltipStickInput()
+    {
+        if (base.DoCommonTooltipStickInput()) return true;
+        if (GameControl.GetInstance()?.GetButtonDown(JoyStickControl.LeftStickY) is not { } way || way == 0) return false;
+        list.OnWheel(way);
+        return true;
     }
 
     /// <summary>Some numbers have no achievement.</summary>

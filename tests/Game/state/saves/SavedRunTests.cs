@@ -60,6 +60,8 @@ public sealed class SavedRunTests : SavedGameTest
     private static void Change(Hero hero)
     {
         hero.ForceLevelUpgrade();
+        Assert.True(hero.PutOnEquipIfNotEquiped(new EquipAttribute { id = 99998, name = "A hat that is no longer made", slot = EquipSlot.eHead, hp = 20, maxDEF = 3 }));
+        hero.PickUpEquip(new EquipAttribute { id = 99999, name = "One shoe", slot = EquipSlot.eFeet });
         hero.LoseHp(7);
         hero.AttrMaxEnhance(new BaseAttribute { hp = 11 }, true);
         (hero.dmgAllBuff, hero.takeDmgPhyDeuff, hero.PrayCounts) = (5, 1, 2);
