@@ -26,6 +26,7 @@ public static class GameStart
         Templates.Register("ff_config", static () => Carrier(new MorvaneConfig { buildType = BuildType.eRelease }));
         Templates.Register(GameData.GetBattlePrefabPath("custom_cursor"), static () => Carrier(new CustomCursor()));
         BoardTemplates.Register();
+        FxTemplates.Register();
         Root("battle_page_new", BattlePage.Build);
         Root("common_tooltip", CommonTooltip.Build);
         Root(CommonTooltip.hint, CommonTooltipHint.Build);

@@ -43,7 +43,7 @@ public sealed class Label : Widget
         }
     }
 
-    /// <summary>Colours, outline, shadow. The widget's own colour tints nothing here, but its opacity counts.</summary>
+    /// <summary>Colours, outline, shadow. The widget's own colour takes the place of that of the letters unless it is white.</summary>
     public TextLook Look { get => look; set => Change(ref look, value); }
 
     /// <summary>Only so many characters show, in their final places: typed text.</summary>
@@ -70,7 +70,9 @@ public sealed class Label : Widget
         if (text == "") return;
         // Letters stand in the middle of a place that is higher than they are.
         float top = area.Top + (area.Height - Letters.Height) * (1 - Pivot.Y);
-        Letters.Draw(canvas, area.Left, top, look, alpha * Color.Alpha, shownCount);
+        bool isTinted = Color with { A = 255 } != Color.White;
+        var shown = isTinted ? look with { Color = Color with { A = 255 }, MiddleColor = null, BottomColor = null } : look;
+        Letters.Draw(canvas, area.Left, top, shown, alpha * Color.Alpha, shownCount);
     }
 
     private void Layout()

@@ -31,6 +31,9 @@ public sealed record ParticleRecipe
     public Color EndColor { get; init; } = new(255, 255, 255, 0);
     public (float Low, float High) Spin { get; init; }
 
+    /// <summary>They hang in the air where they were made when the object moves on.</summary>
+    public bool StaysBehind { get; init; }
+
     /// <summary>A sprite's name; empty for soft dots.</summary>
     public string Sprite { get; init; } = "";
 }

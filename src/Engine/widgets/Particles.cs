@@ -8,6 +8,7 @@ public sealed class Particles : Widget
 {
     private readonly List<Particle> alive = [];
     private float age, owed;
+    private Vector2 place;
 
     public ParticleRecipe Recipe { get; set; } = new();
 
@@ -29,6 +30,7 @@ public sealed class Particles : Widget
     {
         alive.Clear();
         (age, owed, IsEmitting) = (0, 0, true);
+        place = Owner.WorldPosition;
         Spawn(Recipe.Burst);
     }
 
@@ -46,9 +48,12 @@ public sealed class Particles : Widget
             owed -= (int)owed;
             if (Recipe.Rate <= 0 || Recipe.Duration > 0 && age >= Recipe.Duration) IsEmitting = false;
         }
+        var left = Recipe.StaysBehind ? Owner.ToLocal(place) : default;
+        place = Owner.WorldPosition;
         for (int i = alive.Count - 1; i >= 0; i--)
         {
             var one = alive[i];
+            one.Place += left;
             one.Age += delta;
             one.Speed = one.Speed * (1 - Math.Clamp(Recipe.Drag * delta, 0, 1)) + Recipe.Gravity * delta;
             one.Place += one.Speed * delta;

@@ -4,66 +4,35 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>
-/// What is seen of a fight. Some of it carries a result that counts when it lands: SkillFxManager.Flights.cs. Split by topic.
+/// Turns what happens into what is seen. Every operation makes one effect from its template, on the hero's layer unless it
+/// says otherwise, and hands it what it needs before it starts. Without a layer there is no effect. Split by topic.
 /// </summary>
 public static partial class SkillFxManager
 {
-    private static SceneObject? Layer => GameData.GetLayerByName("battleLayer4");
+    private static readonly Dictionary<LanguageType, string> Suffixes = new() { [LanguageType.eRus] = "_ru", [LanguageType.eChsHexie] = "_cn" };
 
-    public static void ShowLossHPFx(bool isMonster, Vector2 position) { }
+    private static SceneObject? HeroLayer => Hero.GetCurHero()?.battleLayer3;
 
-    public static void HeroBeAttacked(MagicType magicType) { }
+    /// <summary>Marks of what was found out.</summary>
+    private static SceneObject? RevealLayer => GameData.GetLayerByName("battleLayer4");
 
-    public static void MonsterBePhysicalAttack(MonsterBase monster) => Flash("mark_sword", monster.Owner.Position);
+    /// <summary>Gold and keys are seen above the open bag, too.</summary>
+    private static SceneObject? CounterLayer => BackpackInit.fxPanel.OrNone() ?? HeroLayer;
 
-    public static void MonsterBePhysicalCriticalAttack(MonsterBase monster) => Flash("mark_sword", monster.Owner.Position, 24);
+    /// <summary>Some words have a look of their own in a language.</summary>
+    public static string GetMutiLanguagePrefab(string originName) => originName + Suffixes.GetValueOrDefault(MorvaneConfig.GetInstance().language, "");
 
-    public static void MonsterBeMagicAttack(MonsterBase monster, MagicType type) => Flash("mark_magic", monster.Owner.Position);
+    private static SceneObject? Particle(string name, Vector2 position, Action<SceneObject>? fill = null) => Show(GameData.GetFxPrefabPath(name), HeroLayer, position, fill);
 
-    public static void MonsterBeDieFx(MonsterBase monster) => Flash("mark_skull", monster.Owner.Position, 24);
+    private static SceneObject? Sheet(string name, Vector2 position, Action<SceneObject>? fill = null) => Show(GameData.GetSpriteSheetAnimationPrefabPath(name), HeroLayer, position, fill);
 
-    public static void PuppetBeAttackedFx(Vector2 position) => Flash("mark_sword", position);
-
-    public static void BeMissFx(bool isActor, Vector2 position) => Say("at_fx_miss", position);
-
-    public static void BeBlockFx(bool isActor, Vector2 position) => Say("at_fx_block", position);
-
-    public static void BeImmuneFx(Vector2 position) => Say("at_fx_immune", position);
-
-    public static void CrushBlockSkill(Vector2 position) => Flash("mark_fist", position, 30);
-
-    public static void MaskOpenFx(MaskGrid mask) { }
-
-    public static void BombExplosion(Vector2 position) => Flash("mark_flame", position, 40);
-
-    public static void ShowBloodBottleFx(Vector2 position) { }
-
-    public static void ShowMonsterKeyFx(MonsterBase monster) => Flash("key", monster.Owner.Position);
-
-    public static SceneObject? ShowTrapWarming(Vector2 position) => Layer?.AddSprite("trap_mark", position.X, position.Y).Owner;
-
-    public static SceneObject? ShowSkeleton(Vector2 position) => Layer?.AddSprite("monster_mark", position.X, position.Y).Owner;
-
-    public static void ShowLevelUpFx() => Say("at_fx_level_up", GameMacro.HeroPosition);
-
-    public static void ShowMphlFx() { }
-
-    public static void ShowArmorResumeFx() { }
-
-    public static void ShowBossEntry()
+    /// <param name="fill">Runs when it is in its place, and before it is shown.</param>
+    private static SceneObject? Show(string path, SceneObject? layer, Vector2 position, Action<SceneObject>? fill)
     {
-        if (GameData.bossEntry.Exists() || GameData.GetLayerByName("battleLayer2") is not { } layer) return;
-        GameData.bossEntry = Templates.Instantiate(GameData.GetSpriteSheetAnimationPrefabPath("boss_entry"), layer);
-        GameData.bossEntry.Position = MaskGrid.Det2Pos(GameMacro.gridRows / 2, GameMacro.gridCols / 2);
+        if (layer is null || Templates.TryInstantiate(path, layer, isActive: false) is not { } made) return null;
+        made.Position = position;
+        fill?.Invoke(made);
+        made.SetActive(true);
+        return made;
     }
-
-    private static void Flash(string sprite, Vector2 position, float size = 16)
-    {
-        if (Layer is not { } layer) return;
-        var look = layer.AddSprite(sprite, position.X, position.Y, size, size);
-        look.Owner.Add(new AlphaTween { From = 1, To = 0, Duration = 0.35f, PlaysAtOnce = true });
-        look.Owner.DestroyAfter(0.4f);
-    }
-
-    private static void Say(string key, Vector2 position) => InfoShowFactory.Generate(new InfoShowObject(position, Localization.Get(key), Color.White, IsRestore: false, IsCritical: false));
 }

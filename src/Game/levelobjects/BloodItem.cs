@@ -34,7 +34,7 @@ public sealed class BloodItem : GridBase
         RemoveOccupancy();
         Owner.SetActive(false);
         var thief = GameData.FindHpRestoreLockMonster();
-        SkillFxManager.BloodFly(Owner.Position, thief?.Owner.Position ?? GameMacro.HeroHPBarPosition, thief is null);
+        SkillFxManager.HpFly(Owner.Position, thief?.Owner.Position ?? GameMacro.HeroHPBarPosition, thief is null);
         GameData.AddUsableGrid(matrixPos);
     }
 

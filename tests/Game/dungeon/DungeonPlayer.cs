@@ -22,7 +22,7 @@ internal sealed class DungeonPlayer
         (Chance.Rules, Chance.Looks) = (new Chance(seed), new Chance(seed));
     }
 
-    /// <summary>He gets his life back before each turn, so that he sees every floor.</summary>
+    /// <summary>So he sees every floor.</summary>
     public bool IsImmortal { get; init; }
 
     /// <summary>Clicks that were turns or tried to be one.</summary>
@@ -42,7 +42,7 @@ internal sealed class DungeonPlayer
         {
             WaitForTurn();
             if (Me.state == ActorState.eDied) return false;
-            if (IsImmortal) Me.RestoreHpByClamp(Me.MaxHp, isClamp: true);
+            Me.isGodMode = IsImmortal;
             if (clicks > MaxClicks) throw Stuck("goes on for ever");
             if (NextTarget() is { } target)
             {

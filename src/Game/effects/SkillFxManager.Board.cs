@@ -1,0 +1,44 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+// What is seen of the board itself.
+public static partial class SkillFxManager
+{
+    private static readonly Vector2 BossEntryPlace = new(-44, 0);
+
+    public static void MaskOpenFx(MaskGrid mask) => Particle("solo_smoke_ani", mask.Owner.Position);
+
+    public static void CrushBlockSkill(Vector2 position) => Particle("x_slicy", position);
+
+    public static void TransferFx(Vector2 position) => Particle("transfer_fx", position);
+
+    public static void BombExplosion(Vector2 position) => Particle("boom", position);
+
+    /// <summary>Stays with the cover until that opens.</summary>
+    public static SceneObject? ShowSkeleton(Vector2 position) => Reveal("skeleton", position);
+
+    /// <summary>Stays with the cover until that opens.</summary>
+    public static SceneObject? ShowTrapWarming(Vector2 position) => Reveal("trap_warming", position);
+
+    public static SceneObject? ShowOpenBoxFx(Vector2 position) => Particle("open_box_fx", position);
+
+    public static void ShowBloodBottleFx(Vector2 position) => Particle("bloodsmoke", position);
+
+    public static void ShowAnimalTrap(SceneObject? trapObj) => Show(GameData.GetSpriteSheetAnimationPrefabPath("trap_block"), trapObj.OrNone(), default, null);
+
+    /// <summary>One at a time; it stays until somebody goes down.</summary>
+    public static void ShowBossEntry()
+    {
+        if (GameData.bossEntry.Exists()) return;
+        GameData.bossEntry = Show(GameData.GetSpriteSheetAnimationPrefabPath("boss_entry"), GameData.GetLayerByName("battleLayer2"), BossEntryPlace, null);
+    }
+
+    public static void ShowMonsterKeyFx(Actor target) => Sheet("monster_key_ani", target.Owner.Position, made => made.Need<MonsterKeyFx>().owner = target);
+
+    /// <summary>The caller removes it.</summary>
+    public static SceneObject? ShowMorvaneAppear(Vector2 position) => Particle("yun_light", position);
+
+    private static SceneObject? Reveal(string name, Vector2 position) => Show(GameData.GetFxPrefabPath(name), RevealLayer, position, null);
+}

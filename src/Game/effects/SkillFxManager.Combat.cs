@@ -1,0 +1,108 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+// What is seen of a fight.
+public static partial class SkillFxManager
+{
+    private const float ShieldDelay = 0.2f;
+    private static readonly Vector2 OnPortrait = new(2, -5), BesideBats = new(-10, -10), BelowPortrait = new(0, -29), AtHearts = new(15, -12);
+
+    private static string BlowName => Hero.GetCurHero() is { } hero && hero.IsDoubleWeapon() ? "hit_normal_double" : "hit_normal_single";
+
+    public static void MonsterBePhysicalAttack(MonsterBase monster) => ShowHit(monster, BlowName);
+
+    public static void MonsterBePhysicalCriticalAttack(MonsterBase monster) => ShowHit(monster, "hit_critical");
+
+    public static void MonsterBeMagicAttack(MonsterBase monster, MagicType type) => ShowHit(monster, type switch
+    {
+        MagicType.eFire => "hit_fm_fire_guai",
+        MagicType.eFrost => "hit_fm_ice_guai",
+        MagicType.eThunder => "hit_fm_lighting_guai",
+        _ => BlowName,
+    });
+
+    public static void HeroBeAttacked(MagicType magicType)
+    {
+        Particle(magicType == MagicType.eThunder ? "hit_lighting_hero" : "hit_hero", GameMacro.HeroPosition + OnPortrait);
+        if (Hero.GetCurHero() is { } hero) Jolt.Hit(hero.avatarSprite);
+    }
+
+    public static void PuppetBeAttackedFx(Vector2 position) => Particle("hit_gomel", position);
+
+    public static void BeImmuneFx(Vector2 position) => Particle(GetMutiLanguagePrefab("hit_font_IMMUNE"), position);
+
+    /// <param name="isActor">The hero blocked.</param>
+    public static void BeBlockFx(bool isActor, Vector2 position) => Particle(GetMutiLanguagePrefab("hit_font_block"), isActor ? GameMacro.HeroPosition : position);
+
+    /// <param name="isActor">The hero dodged.</param>
+    public static void BeMissFx(bool isActor, Vector2 position) => Particle(GetMutiLanguagePrefab("hit_font_miss"), isActor ? GameMacro.HeroPosition : position);
+
+    public static void ShowLossHPFx(bool isMonster, Vector2 position) => Particle("loss_blood", isMonster ? position + AtHearts : GameMacro.HeroHPBarPosition);
+
+    public static void MonsterBeDieFx(Actor monster) => Particle("monster_dead", monster.Owner.Position);
+
+    public static void ShowShieldBrokenFx()
+    {
+        Particle("shield_broken", GameMacro.HeroPosition + BelowPortrait);
+        AudioManager.GetInstance()?.PlayShieldBroken(ShieldDelay);
+    }
+
+    public static void ShowLevelUpFx() => Particle(GetMutiLanguagePrefab("font_level_up"), default);
+
+    public static void ShowBoom(Vector2 position) => Particle(MorvaneConfig.GetInstance().language == LanguageType.eChsHexie ? "nangua_dead_cn" : "nangua_dead", position);
+
+    public static void ShowNormalMonsterBomb(Vector2 position) => Sheet("big_boom", position);
+
+    public static void ShowMonsterBeQuikKillFx(Vector2 position) => Sheet("quik_kill", position);
+
+    public static void ShowOneShotShieldForMonster(Monster monster) => Particle("shield_guai", monster.Owner.Position);
+
+    public static void ShowMonsterReBirthFx(Vector2 position) => Particle("monster_reborn", position);
+
+    public static void ShowSilenceSkillFx() => Particle("silence", GameMacro.HeroPosition);
+
+    public static void ShowBossAppearFx(Vector2 position)
+    {
+        Particle("boss_apear", position);
+        AudioManager.GetInstance()?.PlayBossAppear();
+    }
+
+    public static void ShowBossDisappearAppearFx(Vector2 position) => Particle("boss_diapear", position);
+
+    /// <summary>The shot of a ranged monster flies to the hero's portrait.</summary>
+    /// <param name="isRealAttack">It strikes when it arrives; else it only looks so.</param>
+    public static void RemoteMonsterAttackFx(Monster monster, Actor actor, bool isRealAttack)
+    {
+        var (from, to) = (monster.Owner.Position, GameMacro.HeroPosition);
+        bool isMagic = monster.attackMode == AttackMode.eMagicAttack;
+        if (isMagic && monster.magicType is MagicType.eFrost or MagicType.eThunder) Particle(monster.magicType == MagicType.eFrost ? "hit_ice_guai" : "hit_lighting_guai", from, Aim);
+        else Sheet(isMagic ? "fireball_ani" : GetMissile(monster), from, Aim);
+
+        void Aim(SceneObject shot)
+        {
+            if (isMagic && monster.magicType == MagicType.ePoison && shot.Get<Sprite>() is { } look) look.Color = new Color(96, 216, 88, 162);
+            shot.Rotation = MathF.Atan2(to.Y - from.Y, to.X - from.X) * 180 / MathF.PI - 90; // they are drawn pointing up
+            if (shot.Get<MonsterShot>() is { } missile) (missile.monster, missile.hero, missile.isRealAttack) = (monster, actor, isRealAttack);
+            var curve = shot.Need<CurveAnimation>();
+            (curve.StartPos, curve.EndPos) = (from, to);
+            curve.StartAnimation();
+        }
+    }
+
+    private static string GetMissile(Monster monster) => monster.remoteAttackDisplayType switch
+    {
+        MonsterRemotePhysicAttackDisplayType.eAxe => "axe_ani",
+        MonsterRemotePhysicAttackDisplayType.eMace => "bangchui_ani",
+        _ => "arrow_ani",
+    };
+
+    /// <summary>While he drinks life, only bats are seen.</summary>
+    private static void ShowHit(MonsterBase monster, string name)
+    {
+        var position = monster.Owner.Position;
+        if (HeroSuckSkill.isInSuckSkill) (name, position) = ("Bats", position + BesideBats);
+        Particle(name, position, made => made.Need<MonsterBeAttackFxBase>().owner = monster);
+    }
+}

@@ -1,0 +1,17 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Gold that hurts.</summary>
+public sealed class CoinAtkFlyFx : PositionFxBase
+{
+    public int dmg;
+
+    public override void EndWork()
+    {
+        base.EndWork();
+        if (Target.OrNone() is not { state: not ActorState.eDied } target) return;
+        target.AddDebuffState(ActorDebuffState.eForceBeHurted, true);
+        target.BeForcePhysicalAttacked(dmg, false, true);
+    }
+}

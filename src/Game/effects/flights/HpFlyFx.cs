@@ -1,0 +1,43 @@
+namespace Gorvath;
+
+/// <summary>A blood vial heals; who is whole gets a little more room instead. The god of rocks adds his own.</summary>
+public sealed class HpFlyFx : PositionFxBase
+{
+    /// <summary>Off when a monster steals it.</summary>
+    public bool restore = true;
+    public int GodOfRockEffectVal = 1;
+
+    private static bool HasGodOfRock => GodAttribute.curGod is { type: GodType.eGodOfRock };
+
+    public override void EndWork()
+    {
+        base.EndWork();
+        if (!restore || Hero.GetCurHero() is not { } hero) return;
+        if (hero.HpRate >= 1) Grow(hero, GetVial(false) + (HasGodOfRock ? GodOfRockEffectVal : 0));
+        else Heal(hero);
+    }
+
+    private static int GetVial(bool isPlus)
+    {
+        int val = BloodItem.GetVal(isPlus);
+        return GameData.isAtkUpAndLifeDown ? Rates.ShareUp(val, 0.5f) : val;
+    }
+
+    private static void Grow(Hero hero, int val)
+    {
+        hero.AttrMaxEnhance(new BaseAttribute { hp = val }, true);
+        hero.ForceRestoreAllHp();
+    }
+
+    private void Heal(Hero hero)
+    {
+        hero.RestoreHp(GetVial(true));
+        if (!HasGodOfRock || hero.IsHasBehaviorState(ActorBehaviorState.eHpCanNotBeRestored)) return;
+        if (hero.HpRate < 1)
+        {
+            hero.RestoreHp(GodOfRockEffectVal);
+            hero.HpMaxEnhanceOnly(GodOfRockEffectVal);
+        }
+        if (hero.HpRate >= 1) Grow(hero, GodOfRockEffectVal);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Gorvath;
+
+/// <summary>A drop of mana.</summary>
+public sealed class ManaFlyFx : PositionFxBase
+{
+    private const float MoreRate = 0.05f;
+
+    /// <summary>Off when a monster steals it.</summary>
+    public bool isAddMp = true;
+
+    public override void EndWork()
+    {
+        base.EndWork();
+        if (!isAddMp) return;
+        int more = CommonUtils.CheckRate(MoreRate) && !GameData.isBanCarryover ? GameData.extraMagic : 0;
+        Hero.GetCurHero()?.RestoreMagic(1 + more);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Gorvath;
+
+/// <summary>Gold for the purse.</summary>
+public sealed class MoneyFlyFx : PositionFxBase
+{
+    public int coinNum;
+
+    /// <summary>What raises his gold counts for it.</summary>
+    public bool isPlusBonus;
+
+    public override void EndWork()
+    {
+        base.EndWork();
+        Hero.GetCurHero()?.PickUpCoin(coinNum, isPlusBonus);
+    }
+}

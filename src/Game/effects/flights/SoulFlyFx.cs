@@ -1,0 +1,16 @@
+namespace Gorvath;
+
+/// <summary>Souls for the bottle.</summary>
+public sealed class SoulFlyFx : PositionFxBase
+{
+    public int soul = 1;
+
+    /// <summary>Off when a monster steals them.</summary>
+    public bool restore = true;
+
+    public override void EndWork()
+    {
+        base.EndWork();
+        if (restore) MagicBltUI.IncreaseVal(soul);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Gorvath;
+
+public enum FxAdjustType
+{
+    Before,
+    After,
+}

@@ -1,0 +1,27 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>A monster's missile. It strikes when it arrives.</summary>
+public abstract class MonsterShot : FxWorkBase, IMoveEnd
+{
+    public Monster? monster;
+
+    /// <summary>The one shot at.</summary>
+    public Actor? hero;
+
+    /// <summary>Off for a shot that is only seen.</summary>
+    public bool isRealAttack;
+
+    public virtual void OnMoveToEnd()
+    {
+        if (!isRealAttack || hero.OrNone() is not { } struck) return;
+        if (monster.OrNone() is { state: not ActorState.eDied } shooter)
+        {
+            shooter.Attack(struck, false);
+            return;
+        }
+        struck.attackActorCount = Math.Max(struck.attackActorCount - 1, 0); // nobody else counts a dead man's shot off
+        struck.CheckRoundEnd(false);
+    }
+}

@@ -1,0 +1,101 @@
+using Gorvath.Engine;
+using static Gorvath.FxParts;
+
+namespace Gorvath;
+
+/// <summary>All effects by name: what each consists of, and how long it is seen at least.</summary>
+public static partial class FxTemplates
+{
+    private const float Forever = 0;
+
+    public static void Register()
+    {
+        RegisterHits();
+        RegisterWords();
+        RegisterActors();
+        RegisterBoard();
+        RegisterBars();
+        RegisterFlights();
+        RegisterShots();
+    }
+
+    private static void RegisterHits()
+    {
+        Hit("hit_normal_single", Burst("fx_slash", 34, turn: -20), Swarm(Swarms.Blood));
+        Hit("hit_normal_double", Burst("fx_slash_double", 36), Swarm(Swarms.Blood));
+        Hit("hit_critical", Glow(0xffb040, 64), Burst("fx_burst", 46, 0.45f), Burst("fx_slash_double", 38), Swarm(Swarms.Blood with { Burst = 14 }), Swarm(Swarms.Sparks));
+        Hit("hit_fm_fire_guai", Glow(0xff8a3a, 60), Burst("mark_flame", 28, 0.45f), Swarm(Swarms.Flames));
+        Hit("hit_fm_ice_guai", Glow(0x7ac8ff, 60), Burst("mark_ice", 28, 0.45f), Swarm(Swarms.Frost));
+        Hit("hit_fm_lighting_guai", Glow(0xc8c8ff, 64), Burst("fx_lightning", 40), Swarm(Swarms.Lightning));
+        Hit("Bats", Swarm(Swarms.Bats));
+        Particle("hit_hero", 0.4f, Burst("fx_claws", 46), Swarm(Swarms.Blood));
+        Particle("hit_lighting_hero", 0.4f, Glow(0xc8c8ff, 80), Burst("fx_lightning", 48), Swarm(Swarms.Lightning));
+        Particle("hit_gomel", 0.4f, Burst("fx_slash", 30), Swarm(Swarms.Dust));
+        Particle("loss_blood", 0.5f, Swarm(Swarms.Blood with { Burst = 4, Speed = (15, 40) }));
+    }
+
+    /// <summary>The Russian and the Chinese variant have their own names; the word follows the player's language.</summary>
+    private static void RegisterWords()
+    {
+        foreach (string language in (string[])["", "_ru", "_cn"])
+        {
+            Particle("hit_font_miss" + language, 0.8f, Word("at_fx_miss", 0xc8d4e8));
+            Particle("hit_font_block" + language, 0.8f, Burst("mark_shield", 22, 0.5f, y: -6), Word("at_fx_block", 0xffe0a0));
+            Particle("hit_font_IMMUNE" + language, 0.8f, Word("at_fx_immune", 0xd0b0ff));
+            Particle("font_level_up" + language, 1.8f, Glow(0xffc850, 190, 1.2f), Wave(0xffe0a0, 200, 0.9f), Swarm(Swarms.Stars with { Burst = 22 }), Word("at_fx_level_up", 0xffd98a, 3.4f, 1.7f));
+        }
+    }
+
+    private static void RegisterActors()
+    {
+        Particle("monster_dead", 0.6f, Swarm(Swarms.Smoke), Burst("mark_skull", 24, 0.6f, y: 4));
+        Particle("shield_broken", 0.6f, Burst("fx_shield_broken", 34, 0.6f), Swarm(Swarms.Sparks));
+        Particle("shield_guai", 0.6f, Glow(0x8ab8ff, 60, 0.6f), Burst("mark_shield", 30, 0.6f));
+        Particle("monster_reborn", 0.8f, Glow(0x9affa0, 70, 0.8f), Wave(0x9affa0, 60), Swarm(Swarms.Poison));
+        Particle("silence", 0.8f, Burst("fx_silence", 44, 0.8f));
+        Particle("boss_apear", 0.9f, Glow(0xb05aff, 110, 0.8f), Wave(0xd8a0ff, 120, 0.7f), Swarm(Swarms.Smoke));
+        Particle("boss_diapear", 0.6f, Swarm(Swarms.Smoke), Glow(0x6a3aa0, 70));
+        Particle("nangua_dead", 0.7f, Glow(0xff8a3a, 90), Burst("fx_burst", 60, 0.5f), Swarm(Swarms.Flames));
+        Particle("nangua_dead_cn", 0.7f, Glow(0xff8a3a, 90), Burst("fx_burst", 60, 0.5f), Swarm(Swarms.Flames));
+        Sheet("big_boom", 0.7f, Glow(0xff8a3a, 120), Wave(0xffd0a0, 110), Burst("fx_burst", 70, 0.5f), Swarm(Swarms.Flames with { Burst = 24 }), Swarm(Swarms.Smoke));
+        Sheet("quik_kill", 0.7f, Glow(0xff3a4a, 70, 0.6f), Burst("mark_skull", 36, 0.7f), Swarm(Swarms.Blood));
+    }
+
+    private static void RegisterBoard()
+    {
+        Particle("solo_smoke_ani", 0.5f, Swarm(Swarms.Dust), Swarm(Swarms.Stones));
+        Particle("x_slicy", 0.5f, Burst("fx_slash_double", 46, 0.4f), Swarm(Swarms.Sparks), Swarm(Swarms.Stones));
+        Particle("transfer_fx", 0.9f, Glow(0x8af4e6, 90, 0.9f), Wave(0xc8fff5, 80), Swarm(Swarms.Holy));
+        Particle("boom", 0.7f, Glow(0xff9a3a, 110), Wave(0xffd0a0, 90), Burst("fx_burst", 62, 0.5f), Swarm(Swarms.Flames), Swarm(Swarms.Smoke));
+        Particle("skeleton", Forever, Picture("monster_mark", 18, 9, -9));
+        Particle("trap_warming", Forever, Picture("trap_mark", 18, 9, -9));
+        Particle("open_box_fx", 0.8f, Glow(0xffd050, 80, 0.8f), Swarm(Swarms.Holy with { Burst = 16 }));
+        Particle("bloodsmoke", 0.5f, Glow(0xff5a6a, 44), Swarm(Swarms.Blood with { Burst = 4, Speed = (10, 30) }));
+        Particle("yun_light", Forever, Halo(0xa0d8ff, 56));
+        Sheet("trap_block", 0.5f, Burst("mark_chain", 30, 0.5f));
+        Sheet("monster_key_ani", Forever, Halo(0xffd050, 34), Picture("key", 15, 12, 12), static root => root.Add<MonsterKeyFx>());
+    }
+
+    private static void RegisterBars()
+    {
+        Sheet("mp_hl", 0.5f, Glow(0x74a8ff, 70, 0.5f), Swarm(Swarms.Frost with { Burst = 5 }));
+        Sheet("armor_resume", 0.5f, Glow(0xd4d8e4, 46, 0.5f), Burst("mark_shield", 20, 0.5f));
+        Particle("soul_hl", Forever, Halo(0x8af4e6, 110));
+        Sheet("soul_armor_protect", Forever, Halo(0x8af4e6, 44));
+    }
+
+    private static void Particle(string name, float seconds, params Action<SceneObject>[] parts) => Add(GameData.GetFxPrefabPath(name), name, seconds, parts);
+
+    private static void Sheet(string name, float seconds, params Action<SceneObject>[] parts) => Add(GameData.GetSpriteSheetAnimationPrefabPath(name), name, seconds, parts);
+
+    private static void Hit(string name, params Action<SceneObject>[] parts) => Particle(name, 0.5f, [static root => root.Add<MonsterBeAttackFxBase>(), .. parts]);
+
+    /// <param name="seconds">After them it is removed; 0 leaves that to whoever asked for it.</param>
+    private static void Add(string path, string name, float seconds, Action<SceneObject>[] parts) => Templates.Register(path, () =>
+    {
+        var root = new SceneObject(name);
+        foreach (var part in parts) part(root);
+        if (seconds > 0) root.Add(new FxReaper { seconds = seconds });
+        return root;
+    });
+}
