@@ -1,0 +1,91 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+public class SoundMixerTests : GameTest
+{
+    static SoundMixerTests() => Sounds.Read("Test/", "test.txt", """
+        click time=0.5      # half a second with a tone at its very beginning
+          sine pitch=1000 time=0.5 fall=0 attack=0
+        hum loop time=1
+          sine pitch=200 time=1 fall=0 attack=0 release=0
+        broken
+          sine pich=1000 time=1
+        """);
+
+    private static SoundClip Clip(string name) => Sounds.Find("Test/" + name)!;
+
+    private static float[] Mix(float seconds)
+    {
+        var frames = new float[Sound.Frames(seconds) * 2];
+        SoundMixer.Mix(frames);
+        return frames;
+    }
+
+    private static int FirstHeard(float[] frames, int from = 0) => Array.FindIndex(frames, from, static value => value != 0) / 2;
+
+    [Fact]
+    public void FollowsInTheVerySampleInWhichTheOtherEnds()
+    {
+        Clip("click").Render();
+        Clip("hum").Render();
+        var first = SoundMixer.Play(Clip("click"), delay: 0.1f);
+        var second = SoundMixer.Play(Clip("hum"), volume: 0, isLoop: true, after: first);
+        Assert.Equal(Sound.Frames(0.1), FirstHeard(Mix(0.35f)), tolerance: 2);
+        Assert.Equal(0, second.Position);
+        Mix(0.75f);
+        Assert.False(first.IsPlaying);
+        Assert.Equal(0.5f, second.Position, 4); // 1.1 seconds have passed
+    }
+
+    [Fact]
+    public void KeepsTheTimeWithoutADevice()
+    {
+        var once = SoundMixer.Play(Clip("click"), delay: 0.25f);
+        var after = SoundMixer.Play(Clip("hum"), isLoop: true, after: once);
+        World.Run(0.5f);
+        Assert.True(once.IsPlaying);
+        once.Pause();
+        World.Run(2);
+        Assert.Equal(0.25f, once.Position, 3);
+        once.Resume();
+        World.Run(0.5f);
+        Assert.True(once.IsOver);
+        Assert.Equal(0.25f, after.Position, 3);
+    }
+
+    [Fact]
+    public void ManyLoudSoundsDontCrackle()
+    {
+        Clip("click").Render();
+        for (int i = 0; i < 40; i++) SoundMixer.Play(Clip("click"));
+        var frames = Mix(0.4f);
+        Assert.All(frames, static value => Assert.InRange(value, -1, 1));
+        int flat = 0; // samples that were cut off at full scale; the first moments may have some
+        for (int i = Sound.Frames(0.02) * 2; i < frames.Length; i++) flat += MathF.Abs(frames[i]) > 0.99f ? 1 : 0;
+        Assert.Equal(0, flat);
+    }
+
+    [Fact]
+    public void VolumesGlideAndLoopsClose()
+    {
+        Clip("hum").Render();
+        var hum = SoundMixer.Play(Clip("hum"), isLoop: true);
+        var frames = Mix(2.5f).ToList();
+        hum.Volume = 0.2f;
+        frames.AddRange(Mix(0.1f));
+        hum.Stop();
+        frames.AddRange(Mix(0.1f));
+        float step = 0;
+        for (int i = 2; i < frames.Count; i++) step = MathF.Max(step, MathF.Abs(frames[i] - frames[i - 2]));
+        Assert.InRange(step, 0.001f, 0.05f); // a sine of 200 Hz moves no faster
+    }
+
+    [Fact]
+    public void ABrokenRecipeIsSilentAndNamesItsLine()
+    {
+        Assert.Null(Sounds.Find("Test/broken"));
+        Assert.Contains("test.txt:6: there is no option 'pich'", Assert.Single(Errors));
+        Errors.Clear();
+    }
+}
