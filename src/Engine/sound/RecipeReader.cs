@@ -25,7 +25,11 @@ internal static class RecipeReader
         if (head.Words.Skip(1).FirstOrDefault(static word => word is not ("loop" or "dry")) is { } strange) throw head.Fault($"'{strange}' is neither 'loop' nor 'dry'");
         foreach (var line in lines.Skip(1))
         {
-            if (Enum.TryParse<ToneKind>(line.Words[0], ignoreCase: true, out var kind)) recipe.Layers.Add(ReadLayer(line, kind));
+            if (Enum.TryParse<ToneKind>(line.Words[0], ignoreCase: true, out var kind))
+            {
+                recipe.Layers.Add(ReadLayer(line, kind));
+                tune?.EndPart();
+            }
             else if (tune != null) tune.Read(line);
             else throw line.Fault($"'{line.Words[0]}' is no tone; there are {string.Join(", ", Enum.GetNames<ToneKind>()).ToLowerInvariant()}");
         }

@@ -15,7 +15,7 @@ internal sealed class TuneReader
     private readonly string order;
     private readonly Dictionary<char, List<TuneChord[]>> chords = [];
     private readonly List<(RecipeLine Line, Dictionary<string, List<List<string>>> Patterns)> parts = [];
-    private bool isInChords;
+    private bool isInChords, isInPart;
 
     public TuneReader(RecipeLine head, string key)
     {
@@ -40,12 +40,16 @@ internal sealed class TuneReader
         else if (first != Everywhere && !(first.Length == 1 && char.IsAsciiLetterUpper(first[0])))
         {
             isInChords = false;
+            isInPart = true;
             parts.Add((line, []));
         }
         else if (isInChords) ReadChords(line, first[0]);
-        else if (parts.Count == 0) throw line.Fault("a pattern needs its instrument above it");
+        else if (!isInPart) throw line.Fault("a pattern needs its instrument above it");
         else ReadPattern(line, parts[^1].Patterns, first);
     }
+
+    /// <summary>What follows belongs to no instrument until the next one is named.</summary>
+    public void EndPart() => isInChords = isInPart = false;
 
     public Tune Finish()
     {
