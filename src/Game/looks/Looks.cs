@@ -31,6 +31,8 @@ public static class Looks
         Pictures.Register("danger", new DangerLook());
         Pictures.Register("town", new TownLook());
         Pictures.Register("hall", new HallLook());
+        Pictures.Register("gatehouse", ShopScene.Look);
+        Pictures.Register("temple", GodSelectScene.Look);
         Pictures.Register("dungeon", new DungeonLook());
         RegisterRooms();
         RegisterPortraits();

@@ -4,7 +4,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>What all boards share: layers, entry and exit, a tile and a cover for each cell.</summary>
-public abstract class SceneBase<T> : Singleton2Mono<T>, ILevelScene where T : SceneBase<T>
+public abstract partial class SceneBase<T> : Singleton2Mono<T>, ILevelScene where T : SceneBase<T>
 {
     private const int FloorPictures = 11;
 

@@ -1,0 +1,101 @@
+using Gorvath.Engine;
+using Keys = Gorvath.Engine.Key;
+
+namespace Gorvath;
+
+// Shortcuts for developers. Builds for players don't react to them.
+public abstract partial class SceneBase<T>
+{
+    private const int Riches = 1000, ManyStones = 99;
+
+    private static bool isShowDebugGui;
+
+    private bool isShowToolGui;
+    private PixelOverlay? toolGui, debugGui;
+
+    private static bool HasDeveloperKeys => MorvaneConfig.GetInstance().buildType is BuildType.eDevelopment or BuildType.eTesting or BuildType.eStore;
+
+    protected override void OnStep()
+    {
+        if (!HasDeveloperKeys) return;
+        if (Hero.GetCurHero() is { } hero) ReadHeroKeys(hero);
+        ReadLevelKeys();
+        ReadShopKeys();
+        if (Input.KeyDown(Keys.F1)) isShowToolGui = !isShowToolGui;
+        if (Input.KeyDown(Keys.F2)) isShowDebugGui = !isShowDebugGui;
+        Show(ref toolGui, isShowToolGui, ShowToolGui);
+        Show(ref debugGui, isShowDebugGui, ShowDebugGui);
+    }
+
+    /// <summary>The tools that are still to be made are grey.</summary>
+    protected virtual void ShowToolGui(PixelOverlay gui)
+    {
+        string[] tools =
+        [
+            "Prefix Templete", "Suffix Templete", "Equip Prefix Templete", "Equip Suffix Templete",
+            "Tc Templete", "Generate Prefix Package", "Generate Suffix Package", "Generate Unique Package",
+            "Verify Affix", "Test Tc",
+        ];
+        for (int i = 0; i < tools.Length; i++) gui.AddButton(tools[i], 150 + i % 4 * 200, 300 + i / 4 * 50, 180, 20, null);
+    }
+
+    private static void ShowDebugGui(PixelOverlay gui)
+    {
+        gui.AddLabel(DMSystem.debugStr, 0, 0, 300, 200, 12);
+        gui.AddButton("Close", 300, 0, 50, 20, static () => isShowDebugGui = false);
+    }
+
+    private void Show(ref PixelOverlay? gui, bool isShown, Action<PixelOverlay> fill)
+    {
+        if (isShown == gui.Exists()) return;
+        if (isShown) fill(gui = PixelOverlay.Make(Owner));
+        else gui!.Owner.Destroy();
+    }
+
+    private static void ReadHeroKeys(Hero hero)
+    {
+        if (Input.KeyDown(Keys.F3))
+        {
+            hero.PickUpCoin(Riches, true);
+            Hero.PickUpTokenCoin(1);
+            UserStarsAttribute.ResetStars(ManyStones);
+        }
+        if (Input.KeyDown(Keys.F5)) hero.Sati2God(GameData.godMap?.GetValueOrDefault(GodType.eGodOfRock), true);
+        if (Input.KeyDown(Keys.F6)) hero.Sati2God(GameData.godMap?.GetValueOrDefault(GodType.eGodOfRevenge), true);
+        if (Input.KeyDown(Keys.F7)) hero.LoseAllHp();
+        if (Input.KeyDown(Keys.F10)) (hero.isKillerMode, DataStatistics.data.isGodMode) = (!hero.isKillerMode, true);
+        if (Input.KeyDown(Keys.F11)) (hero.isGodMode, DataStatistics.data.isGodMode) = (!hero.isGodMode, true);
+        if (Input.KeyDown(Keys.F12)) hero.ForceLevelUpgrade();
+        if (!Input.KeyDown(Keys.F4)) return;
+        foreach (var grade in (ReadOnlySpan<SceneStarType>)[SceneStarType.eGold, SceneStarType.eSilver, SceneStarType.eCopper])
+        {
+            foreach (var kind in Enum.GetValues<SceneStarSubType>()) MorvaneManager.PickUpMorvane(grade, kind, 1);
+        }
+    }
+
+    private static void ReadLevelKeys()
+    {
+        bool isControl = Input.KeyHeld(Keys.LeftControl);
+        if (isControl && Input.KeyDown(Keys.Down)) GorvathScene.GotoLevel(GameData.GetCurrentLevel() + 1);
+        if (isControl && Input.KeyDown(Keys.Up)) GorvathScene.GotoLevel(GameData.GetCurrentLevel() - 1);
+        if (Input.KeyDown(Keys.Left)) GorvathScene.GotoLevel(GameData.GetGameMaxFloor());
+        if (!isControl || !Input.KeyDown(Keys.R)) return;
+        foreach (var conquest in GameData.conquerBaseMap?.Values ?? Enumerable.Empty<ConquerAttribute>()) conquest.Change2Unlock(true);
+    }
+
+    /// <summary>With new goods each time.</summary>
+    private static void ReadShopKeys()
+    {
+        if (!Input.KeyDown(Keys.F8)) return;
+        if (Input.KeyHeld(Keys.LeftControl)) Open(BackpackType.eSkillShop, () => BackpackSkillShopPanel.isInited = false);
+        if (Input.KeyHeld(Keys.RightAlt)) BackpackInit.Show(BackpackType.eTatoo);
+        if (Input.KeyHeld(Keys.LeftAlt)) Open(BackpackType.ePropShop, () => BackpackPropShopPanel.isInited = false);
+        if (Input.KeyHeld(Keys.LeftShift)) Open(BackpackType.eEquipShop, () => BackpackEquipShopPanel.isInitialed = false);
+    }
+
+    private static void Open(BackpackType shop, Action renew)
+    {
+        renew();
+        BackpackInit.Show(shop);
+    }
+}

@@ -1,0 +1,81 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+public sealed partial class GodSelectScene
+{
+    private const float Middle = -44, Aside = 116, UpperRow = 104, LowerRow = 36, StatueSize = 44, StatueWidth = 66;
+
+    /// <summary>From the left, the upper row first; without rows of their own the statues lie broken.</summary>
+    private static readonly (GodType Type, string Picture)[] Gods =
+    [
+        (GodType.eGodOfRock, "god_rock"), (GodType.eGodOfContract, "god_contract"), (GodType.eGodOfRevenge, "god_revenge"), (GodType.eGodOfMagic, "god_magic"),
+        (GodType.eGodOfGoblin, "god_goblin"), (GodType.eGodOfCure, "god_cure"), (GodType.eGodOfCombat, "god_combat"), (GodType.eGodOfDesolation, "god_desolation"),
+        (GodType.eGodOfEvil, "god_evil"),
+    ];
+
+    internal static NicheHallLook Look => new(
+        Color.Hex(0x403a54), Color.Hex(0x0e0c14),
+        [
+            .. Gods.Select(static (_, place) => new Doorway(PlaceOf(place).X, PlaceOf(place).Y - 23, PlaceOf(place).Y + 4, 25, 22) { Frame = 6, Stones = 9, Depth = Color.Hex(0x4a4668) }),
+            new(Middle - Aside, -150, -98, 29, 28) { Frame = 12, Stones = 11, Depth = Color.Hex(0x5a4aa0) },
+            new(Middle, -150, -94, 34, 32) { Frame = 14, Stones = 13, Depth = Color.Hex(0x2a7a80) },
+            new(Middle + Aside, -150, -98, 29, 28) { Frame = 12, Stones = 11, Depth = Color.Hex(0x8a3a40) },
+        ],
+        [new Vector2(Middle - Aside / 2, -88), new Vector2(Middle + Aside / 2, -88)]);
+
+    public static void Build()
+    {
+        var root = new SceneObject("god_scene");
+        root.AddSprite("temple");
+        root.AddSparks(Sparks.Embers, Middle - Aside / 2, -76);
+        root.AddSparks(Sparks.Embers, Middle + Aside / 2, -76);
+        root.AddText("cm_temple", TextKind.Title, Middle, 168);
+        root.AddText("at_temple", TextKind.Body, Middle, 151);
+        GodSelectScene scene = null!;
+        var statues = Gods.Select((god, place) => AddStatue(root, god.Type, god.Picture, PlaceOf(place), () => scene.OnGodClickByType(god.Type))).ToArray();
+
+        var difficulty = root.AddNode("difficulty", Middle, -16);
+        difficulty.AddFrame("frame_toast", 0, 0, 300, 25);
+        difficulty.AddText("cm_difficulty", TextKind.Heading, -138, 0, TextAlign.Left);
+        var level = difficulty.AddText("", TextKind.Value, 138, 0, TextAlign.Right);
+
+        var endless = root.AddPlace("endless_way", "", new Vector2(Middle - Aside, -112), 42, 0, () => scene.OnEndlessClick());
+        var gate = root.AddPlace("way_down", "", new Vector2(Middle, -111), 48, 0, () => scene.OnExitClick());
+        var broken = root.AddPlace("broken_way", "", new Vector2(Middle + Aside, -112), 42, 0, () => scene.OnDisappearClick());
+        root.AddButton("cm_endless_mode", Middle - Aside, -168, () => scene.OnEndlessClick(), 104);
+        root.AddPlate("cm_descend", Middle, -168, () => scene.OnExitClick(), 104, 22);
+        root.AddButton("cm_broken_mode", Middle + Aside, -168, () => scene.OnDisappearClick(), 104);
+        scene = root.Add(new GodSelectScene
+        {
+            godItem = statues,
+            hardSelectObj = difficulty,
+            difficultyLevelLabel = level,
+            difficultyLevelTween = level.Owner.Add(new AlphaTween { Duration = 0.4f }),
+            joyStickButtons = root.Add<JoyStickButtonCollection>(),
+        });
+        var levels = new[] { SceneMode.eNormal, SceneMode.eNightmare, SceneMode.eHell }.Select((mode, place) => AddLevel(difficulty, mode, (place - 1) * 32, scene));
+        scene.joyStickButtons.objects = [gate.Button.Owner, broken.Button.Owner, .. levels, .. statues.Select(static statue => statue.Owner), endless.Button.Owner];
+    }
+
+    private static Vector2 PlaceOf(int god) => god < 5 ? new Vector2(Middle + (god - 2) * StatueWidth, UpperRow) : new Vector2(Middle + (god - 6.5f) * StatueWidth, LowerRow);
+
+    private static GodSelectItem AddStatue(SceneObject root, GodType type, string picture, Vector2 at, Action clicked)
+    {
+        var (button, sprite) = root.AddPlace(picture + "_broken", "", at, StatueSize, 0, clicked);
+        if (GameData.godMap?.ContainsKey(type) != true || !HallPlaces.HasDialog(CommonTooltip.selectBox)) button.Close("at_closed_gods");
+        sprite.Color = Color.White; // stone is dark enough
+        return button.Owner.Add(new GodSelectItem { type = type, sprite = sprite });
+    }
+
+    private static SceneObject AddLevel(SceneObject difficulty, SceneMode mode, float x, GodSelectScene scene)
+    {
+        var plate = difficulty.AddFrame("frame_button", x, 0, 28, 21);
+        plate.Owner.AddSprite($"level_mark_{(int)mode}", 0, 0, 15, 15);
+        var choice = new HardLevelSelectButton { mode = mode, scene = scene };
+        plate.MakeButton(choice.OnClick).PressedSprite = "frame_tab_on";
+        plate.Owner.Add(choice);
+        return plate.Owner;
+    }
+}

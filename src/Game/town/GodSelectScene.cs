@@ -1,0 +1,131 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>The temple, the last stop before the first floor: a god, a difficulty, and which way down.</summary>
+public sealed partial class GodSelectScene : Component, IJoyStickPanel
+{
+    /// <summary>The god whose statue was clicked last.</summary>
+    public GodAttribute? curSelectAttr;
+
+    /// <summary>One worship a visit.</summary>
+    public bool isUsed;
+    public required GodSelectItem[] godItem;
+    public required JoyStickButtonCollection joyStickButtons;
+    public required SceneObject hardSelectObj;
+    public required AlphaTween difficultyLevelTween;
+    public required Label difficultyLevelLabel;
+
+    private static readonly Color Grey = Color.Hex(0x6a6478);
+
+    private UISelectButton? mSelectHardLevel;
+    private bool mIsEndlessClick;
+
+    public UISelectButton? SelectHardLevel
+    {
+        get => mSelectHardLevel;
+        set
+        {
+            mSelectHardLevel?.UnSelect();
+            mSelectHardLevel = value;
+            value?.Select();
+        }
+    }
+
+    public void OnGodClickByType(GodType type)
+    {
+        if (isUsed) return;
+        curSelectAttr = GameData.godMap?.GetValueOrDefault(type);
+        if (curSelectAttr is not { isUnlock: true } god) return;
+        int price = god.GetOutSatiGold();
+        string text = string.Format(Localization.Get("at_god_worship_tip"), god.detail, god.buffList.FirstOrDefault()?.detail, god.extraDebuffList.FirstOrDefault()?.detail, price);
+        CommonTooltip.Instance?.ShowGodBox(true, god.spriteName, text, price, this);
+    }
+
+    /// <summary>The dialog's answer: the player believes. Who can't pay may choose another god.</summary>
+    public void OnGodBoxSelect()
+    {
+        if (isUsed || curSelectAttr is not { } god || Hero.GetCurHero() is not { } hero) return;
+        int price = god.GetOutSatiGold();
+        if (!hero.PickUpCoin(-price, true))
+        {
+            Toast("at_can_not_believe_god", price, 3);
+            AudioManager.GetInstance()?.PlayWrong();
+            return;
+        }
+        hero.Sati2God(god, isInGame: false);
+        AudioManager.GetInstance()?.PlayBelieveGod();
+        if (!GameData.FirstWorshipGodTipShowed) Toast("at_have_believe_god", god.name, god.ringName); // the first time a dialog tells more
+        isUsed = true;
+        foreach (var item in godItem)
+        {
+            if (item.type == god.type) item.sprite.SpriteName = god.spriteNameHL;
+            else item.sprite.Color = Grey;
+        }
+    }
+
+    public void OnExitClick() => GorvathScene.GotoLevel(1);
+
+    public void OnEndlessClick()
+    {
+        mIsEndlessClick = true;
+        Knock("cm_endless_mode", "at_endless_door_tip", ConquerType.eInfiniteMode);
+    }
+
+    public void OnDisappearClick()
+    {
+        mIsEndlessClick = false;
+        Knock("cm_broken_mode", "at_broken_door_tip", ConquerType.eDownthrowMode);
+    }
+
+    /// <summary>The answer at a door: 0 goes through.</summary>
+    public void OnHintButtonClick(int index)
+    {
+        if (index != 0) return;
+        GameData.gameMode = mIsEndlessClick ? GameMode.eInfinite : GameMode.eDownthrow;
+        GorvathScene.GotoLevel(1);
+    }
+
+    public void ProcessJoyStickInput()
+    {
+        if (GameControl.GetInstance() is not { } pad) return;
+        if (pad.GetButtonDown(JoyStickControl.A) > 0) joyStickButtons.Current?.JoyStickClick();
+        else if (pad.GetButtonDown(JoyStickControl.LeftStickX) is not 0 and var way) joyStickButtons.SelectNext(way > 0);
+    }
+
+    protected override void OnEnabled() => GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eScene);
+
+    protected override void OnDisabled() => GameControl.GetInstance()?.UnRegistPanel(this);
+
+    protected override void OnStarted()
+    {
+        GodAttribute.curGod?.BetrayalByNoDebuff();
+        foreach (var item in godItem) ShowStatue(item);
+        BackpackInit.Reset(false);
+        bool isFixed = GameData.selectedConquer is ConquerType.eInfiniteMode or ConquerType.eDownthrowMode;
+        hardSelectObj.SetActive(!isFixed);
+        if (isFixed)
+        {
+            GameData.sceneMode = SceneMode.eNightmare;
+            GameData.CheckScemeMode();
+        }
+        joyStickButtons.Reset();
+    }
+
+    private static void ShowStatue(GodSelectItem item)
+    {
+        item.Owner.SetActive(GameData.selectedConquer != ConquerType.eBanGodRef);
+        if (GodAttribute.GetByType(item.type) is { } god) item.sprite.SpriteName = god.isUnlock ? god.spriteName : god.spriteNameBroken;
+    }
+
+    /// <summary>A door opens to whoever has won the game or has learned its rune word; others only hear what lies behind it.</summary>
+    private void Knock(string title, string text, ConquerType conquest)
+    {
+        bool isOpen = GameData.CheckGamePass() || GameData.conquerBaseMap?.GetValueOrDefault(conquest) is { isUnlock: true };
+        CommonTooltip.Instance?.ShowHintTip(
+            true, Localization.Get(title), Localization.Get(text), Localization.Get("cm_confirm"), isOpen ? Localization.Get("cm_cancel") : null, isOpen ? this : null);
+    }
+
+    private static void Toast(string key, params object[] values) => CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get(key), values), 3, false);
+}

@@ -1,0 +1,52 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>What can be clicked in the halls before the descent: a thing in its niche, with its name below.</summary>
+internal static class HallPlaces
+{
+    private static readonly Color Dimmed = Color.Hex(0x5c5468);
+
+    /// <summary>Light falls on the thing while the pointer is over its niche.</summary>
+    /// <param name="named">How far below the thing's middle its name stands; 0 for none.</param>
+    public static (UIButton Button, Sprite Picture) AddPlace(this SceneObject hall, string picture, string name, Vector2 at, float size, float named, Action clicked)
+    {
+        var place = hall.AddSprite("place", at.X, at.Y, size * 1.3f, size * 1.5f);
+        var button = place.MakeButton(clicked);
+        float above = place.Height / 2, below = named == 0 ? above : named + 8;
+        (place.Owner.Need<HitBox>().Size, place.Owner.Need<HitBox>().Pivot) = (new Vector2(place.Width * 1.3f, above + below), new Vector2(0.5f, below / (above + below)));
+        var thing = place.Owner.AddSprite(picture, 0, 0, size, size);
+        if (named == 0) return (button, thing);
+        place.Owner.AddFrame("frame_toast", 0, -named, 92, 15);
+        var label = place.Owner.AddText(name, TextKind.Value, 0, -named);
+        label.Style = label.Style with { Fit = TextFit.Shrink, Width = 80, MaxLines = 1, Align = TextAlign.Center };
+        return (button, thing);
+    }
+
+    /// <summary>Shuts what leads nowhere yet: it is dark, and whoever tries it hears why.</summary>
+    public static void Close(this UIButton place, string reason)
+    {
+        place.IsUsable = false;
+        place.Refused = () =>
+        {
+            UI.Refuse(place.Owner);
+            CommonTooltip.Instance?.ShowToast(Localization.Get(reason), 3, false);
+        };
+        foreach (var part in place.Owner.Children)
+        {
+            if (part.Get<Sprite>() is { } thing) thing.Color = Dimmed;
+            if (part.Get<Label>() is { } name) name.Look = name.Look with { Color = UI.Quiet };
+        }
+    }
+
+    /// <summary>The same for a niche, with a lock on it.</summary>
+    public static void Lock(this UIButton place, string reason)
+    {
+        place.Close(reason);
+        place.Owner.AddSprite("mark_lock", 0, 0, 20, 20);
+    }
+
+    /// <summary>Whether there is a dialog that could open.</summary>
+    public static bool HasDialog(string path) => Templates.Has(GameData.GetRootPrefabPath(path));
+}

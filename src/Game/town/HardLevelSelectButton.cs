@@ -1,0 +1,43 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>One of the difficulties before the descent. The last choice is kept.</summary>
+public sealed class HardLevelSelectButton : UISelectButton
+{
+    private const string Key = "SceneMode";
+
+    public required SceneMode mode;
+    public required GodSelectScene scene;
+
+    private UIButton mButton => Owner.Need<UIButton>();
+
+    public void OnClick() => scene.SelectHardLevel = this;
+
+    public override void Select()
+    {
+        mButton.Select = true;
+        GameData.sceneMode = mode;
+        GameData.CheckScemeMode();
+        scene.difficultyLevelLabel.Localize(mode switch
+        {
+            SceneMode.eNightmare => "cm_difficulty_level_noraml",
+            SceneMode.eHell => "cm_difficulty_level_hard",
+            _ => "cm_difficulty_level_easy",
+        });
+        scene.difficultyLevelTween.Reset();
+        scene.difficultyLevelTween.PlayForward();
+        Preferences.SetInt(Key, (int)mode);
+    }
+
+    public override void UnSelect()
+    {
+        mButton.Select = false;
+        Preferences.Delete(Key);
+    }
+
+    protected override void OnStarted()
+    {
+        if (Preferences.GetInt(Key, (int)SceneMode.eNormal) == (int)mode) OnClick();
+    }
+}

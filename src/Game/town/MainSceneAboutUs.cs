@@ -1,0 +1,95 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Whom the game thanks. The text rolls by itself.</summary>
+public sealed class MainSceneAboutUs : Component, IJoyStickPanel
+{
+    private const float Width = 360, Height = 320, TextWidth = Width - 70, TextHeight = 228;
+
+    /// <summary>Names, which are the same in every language.</summary>
+    private static readonly string[] Names =
+    [
+        "GORVATH",
+        "game-icons.net: Lorc, Delapouite & contributors\nCreative Commons Attribution 3.0",
+        "Cinzel: Natanael Gama\nAlegreya Sans: Juan Pablo del Peral\nNoto Sans SC: Google, Adobe\nSIL Open Font License 1.1",
+        ".NET, SDL, SkiaSharp, HarfBuzz, SQLite",
+    ];
+
+    public MainScene mainScene = null!;
+
+    /// <summary>0 at the first line, 1 at the last.</summary>
+    public required Slider slider;
+    public required ScrollView view;
+    public required UIButton backBtn;
+
+    /// <summary>Shares of the text a second.</summary>
+    public float scrollSpeed = 0.03f;
+
+    private bool mShouldScroll;
+
+    public static MainSceneAboutUs Build(SceneObject scene)
+    {
+        var holder = scene.AddNode("about_panel", isActive: false);
+        holder.AddMask(0.5f);
+        MainSceneAboutUs panel = null!;
+        var window = UI.Window("credits", Width, Height, "cm_credits");
+        window.SetParent(holder);
+        var view = window.AddNode("view", -8, 2).Add(new ScrollView { ViewSize = new Vector2(TextWidth + 10, TextHeight) });
+        view.Owner.AddNode("content").AddParagraph(string.Format(Localization.Get("at_credits"), Names), TextKind.Body, 0, 0, TextWidth, TextAlign.Center);
+        var slider = window.AddSlider(Width / 2 - 22, 2, TextHeight - 16, share =>
+        {
+            if (share != view.Share.Y) view.Share = new Vector2(0, share);
+        });
+        slider.Owner.Rotation = -90; // begins above
+        return panel = holder.Add(new MainSceneAboutUs
+        {
+            view = view,
+            slider = slider,
+            backBtn = window.AddPlate("cm_back", 0, -Height / 2 + 22, () => panel.OnBackBtnClick()),
+        });
+    }
+
+    public void StartScroll()
+    {
+        slider.Value = 0;
+        mShouldScroll = true;
+        Run(ScrollAboutUs());
+    }
+
+    public void StopScroll() => mShouldScroll = false;
+
+    public void OnBackBtnClick()
+    {
+        mainScene.ShowMenu();
+        StopScroll();
+    }
+
+    public void ProcessJoyStickInput()
+    {
+        if (GameControl.GetInstance()?.GetButtonDown(JoyStickControl.B) > 0) backBtn.JoyStickClick();
+    }
+
+    protected override void OnEnabled() => GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eScene);
+
+    protected override void OnDisabled() => GameControl.GetInstance()?.UnRegistPanel(this);
+
+    /// <summary>Whoever turns the wheel reads at his own pace.</summary>
+    protected override void OnStep()
+    {
+        if (Input.WheelDelta != 0) StopScroll();
+        if (!mShouldScroll) slider.Value = view.Share.Y;
+    }
+
+    private IEnumerator<Wait> ScrollAboutUs()
+    {
+        yield return Wait.Seconds(3);
+        while (mShouldScroll)
+        {
+            slider.Value += scrollSpeed * Clock.Delta;
+            if (slider.Value >= 1) mShouldScroll = false;
+            yield return Wait.Frame;
+        }
+    }
+}

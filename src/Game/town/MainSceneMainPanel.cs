@@ -1,0 +1,128 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>The menu. Every run starts here, or goes on.</summary>
+public sealed class MainSceneMainPanel : Component, IJoyStickPanel
+{
+    /// <summary>Units between two entries; a new player has few of them.</summary>
+    private const float Close = 19, Wide = 31;
+
+    private static readonly OnChangeSceneBefore BeginRun = static () => GameData.isNewGame = GorvathScene.isFirstEnterScene = true;
+
+    public MainScene mainScene = null!;
+    public required Grid grid;
+    public required UIButton continueBtnObj, tutorialBtnObj;
+    public required JoyStickButtonCollection buttonCollection;
+
+    private static bool HasTutorial => GameScenes.Has(GameData.GetGorvathTutorialLevelName());
+
+    /// <summary>As long as there is none, nobody is sent there.</summary>
+    private static bool IsTutorialDone => GameData.hasTutorialForceShowed || !HasTutorial;
+
+    public static MainSceneMainPanel Build(SceneObject scene)
+    {
+        var root = scene.AddNode("main_panel");
+        var column = root.AddNode("grid", 0, -62);
+        MainSceneMainPanel panel = null!;
+        var start = AddEntry(column, "cm_start", () => panel.OnStartBtnClick(), isPlate: true);
+        var goOn = AddEntry(column, "cm_continue_run", () => panel.OnContinueClick());
+        var scores = AddEntry(column, "cm_leaderboards", () => panel.OnScoresClick());
+        var achievements = AddEntry(column, "cm_achievements", () => panel.OnGameCenterClick());
+        var tutorial = AddEntry(column, "cm_tutorial", () => panel.OnTutorialBtnClick());
+        var credits = AddEntry(column, "cm_credits", () => panel.OnAboutusClick());
+        var settings = AddEntry(column, "cm_setting", () => panel.OnSettingBtnClick());
+        if (!HasTutorial) tutorial.Close("at_closed_tutorial");
+        return panel = root.Add(new MainSceneMainPanel
+        {
+            grid = column.Add(new Grid { PerLine = 1 }),
+            continueBtnObj = goOn,
+            tutorialBtnObj = tutorial,
+            buttonCollection = root.Add(new JoyStickButtonCollection { objects = [start.Owner, goOn.Owner, scores.Owner, achievements.Owner, tutorial.Owner, credits.Owner, settings.Owner] }),
+        });
+    }
+
+    public void OnStartBtnClick()
+    {
+        if (!IsTutorialDone) OnTutorialBtnClick();
+        else if (!continueBtnObj.Owner.IsActive) GotoSelectView(GameMode.eNormal);
+        else CommonTooltip.Instance?.ShowHintTip(
+            true, Localization.Get("cm_tip"), Localization.Get("at_start_but_continue_exist"), Localization.Get("cm_confirm"), Localization.Get("cm_cancel"), this);
+    }
+
+    /// <summary>The answer whether a new run may replace the old one: 0 is yes.</summary>
+    public void OnHintButtonClick(int index)
+    {
+        if (index == 0) GotoSelectView(GameMode.eNormal);
+    }
+
+    public void GotoSelectView(GameMode mode)
+    {
+        GameData.gameMode = mode;
+        Loading.GotoShopScene(BeginRun);
+    }
+
+    /// <summary>Level 0 leads to the floor on which the run was put aside.</summary>
+    public void OnContinueClick()
+    {
+        GameData.isNewGame = false;
+        GorvathScene.isFirstEnterScene = true;
+        GorvathScene.GotoLevel(0);
+    }
+
+    public void OnTutorialBtnClick() => CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathTutorialLevelName(), true, true, null);
+
+    public void OnSettingBtnClick() => CommonTooltip.Instance?.ShowSetting(true);
+
+    public void OnAboutusClick()
+    {
+        mainScene.DismissAllPanel();
+        mainScene.aboutusPanel.Owner.SetActive(true);
+        mainScene.aboutusPanel.StartScroll();
+    }
+
+    public void OnScoresClick()
+    {
+        mainScene.DismissAllPanel();
+        mainScene.leaderBoardPanel.Show();
+    }
+
+    public void OnGameCenterClick()
+    {
+        CommonTooltip.Instance?.ShowAchievements(true);
+        Log.Info("Show Achievements UI");
+    }
+
+    public void ProcessJoyStickInput()
+    {
+        if (GameControl.GetInstance() is not { } pad) return;
+        if (pad.GetButtonDown(JoyStickControl.LeftStickY) is not 0 and var way) buttonCollection.SelectNext(after: way < 0);
+        else if (pad.GetButtonDown(JoyStickControl.A) > 0) buttonCollection.Current?.JoyStickClick();
+    }
+
+    protected override void OnEnabled() => GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eScene);
+
+    protected override void OnDisabled() => GameControl.GetInstance()?.UnRegistPanel(this);
+
+    protected override void OnStarted()
+    {
+        AudioManager.GetInstance()?.PlayMainBg();
+        bool isKnown = IsTutorialDone;
+        tutorialBtnObj.Owner.SetActive(isKnown);
+        continueBtnObj.Owner.SetActive(isKnown && Preferences.GetInt("GamePause") != 0 && Preferences.GetString("QVXStash") != "");
+        grid.CellSize = new Vector2(0, isKnown ? Close : Wide);
+        grid.Reposition();
+        buttonCollection.Reset();
+    }
+
+    /// <summary>Words alone, but for the one that matters most; the others get their ground under the pointer.</summary>
+    private static UIButton AddEntry(SceneObject column, string text, Action clicked, bool isPlate = false)
+    {
+        var ground = column.AddFrame(isPlate ? "frame_plate" : "menu_entry", 0, 0, isPlate ? 125 : 112, isPlate ? 20 : 17);
+        var label = ground.Owner.AddText(text, TextKind.Title, 0, isPlate ? 0 : 0.5f);
+        label.Style = label.Style with { Size = 11.5f, Fit = TextFit.Shrink, Width = 108, MaxLines = 1, Align = TextAlign.Center };
+        label.Look = label.Look with { Color = isPlate ? UI.Cream : Color.Hex(0xe6d3a8), Outline = 0.8f };
+        return ground.MakeButton(clicked);
+    }
+}

@@ -1,0 +1,166 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>The carousel of heroes: five at a time, what the chosen one can do, and his price if he is for sale.</summary>
+public sealed partial class MainSceneSelectHeroPanel : Component, IJoyStickPanel
+{
+    private const int HeroPrice = 6000;
+    private const float mItemWidth = 90;
+    private const int mMaxItemPerView = 5;
+    private const string Hidden = "?";
+
+    public required SceneObject heroParent;
+    public required ScrollView heroScroll, detailScrollView;
+    public required UIButton btnLeft, btnRight, buyBtnObj, startButton;
+
+    /// <summary>In the place of the price, for a hero who can't be bought.</summary>
+    public required SceneObject buyBtnBg;
+    public required Label unlockLabel, descriptionLabel, priceLabel;
+    public required Label strengthLabel, dexLabel, intlligenceLabel, stamaLabel, damageLabel, hitLabel, criticalLabel, luckLabel, armorLabel, dodgeLabel, blockLabel, resLabel;
+
+    private MainSceneHeroButton[] mHeros = [];
+    private MainSceneHeroButton? mSelect;
+
+    /// <summary>The first place that can be seen.</summary>
+    private int mScrollIndex;
+    private bool mScrolling;
+
+    private int LastScrollIndex => mHeros.Length - mMaxItemPerView;
+
+    public MainSceneHeroButton? Select
+    {
+        get => mSelect;
+        set
+        {
+            if (value is { CommingSoon: true }) return;
+            mSelect?.selectSprite.Owner.SetActive(false);
+            mSelect = value;
+            if (value is null) return;
+            value.selectSprite.Owner.SetActive(true);
+            if (value.heroAttr is { } hero) Show(hero);
+            detailScrollView.ResetOffset();
+        }
+    }
+
+    public void OnSelectClick()
+    {
+        if (mSelect is not { CommingSoon: false, heroAttr: { isUnlock: true } hero })
+        {
+            AudioManager.GetInstance()?.PlayWrong();
+            return;
+        }
+        if (hero.id == HeroDatabase.GetActiveHeroId(GameData.talvoId)) OnCloseBtnClick();
+        else Hero.Restart(true, () => HeroDatabase.SetActiveHero(GameData.talvoId, hero.id));
+    }
+
+    public void OnCloseBtnClick() => Owner.SetActive(false);
+
+    public void OnLeftArrowClick() => GoToIndex(mScrollIndex - 1, false);
+
+    public void OnRightArrowClick() => GoToIndex(mScrollIndex + 1, false);
+
+    public void OnBuyHeroBtnClick()
+    {
+        if (mSelect?.heroAttr is not { isUnlock: false } hero || Hero.GetCurHero()?.PickUpCoin(-HeroPrice, true) is not true) return;
+        hero.Change2Unlock(true);
+        mSelect.heroAttr = hero;
+        Select = mSelect;
+        Log.Info($"hero {hero.id} is bought");
+        GameData.userProperty?.UpdateDataToDb();
+        SteamWork.SaveSoon(); // he was expensive
+    }
+
+    public static bool UnlockHero(int id, bool unlock) => HeroAttrClone.UnlockHero(id, unlock);
+
+    public void ProcessJoyStickInput()
+    {
+        if (GameControl.GetInstance() is not { } pad) return;
+        if (pad.GetButtonDown(JoyStickControl.A) > 0) OnSelectClick();
+        else if (pad.GetButtonDown(JoyStickControl.B) > 0) OnCloseBtnClick();
+        else if (pad.GetButtonDown(JoyStickControl.LeftStickX) is not 0 and var way && mSelect != null) SelectBeside(way > 0 ? 1 : -1);
+    }
+
+    protected override void OnEnabled()
+    {
+        if (mHeros.Length == 0) BuildButtons();
+        heroScroll.DragFinished = OnScrollFinish;
+        heroScroll.ResetOffset();
+        (mScrollIndex, mScrolling) = (0, false); // closing the panel has ended a move half-way
+        CheckBtnClickEnable();
+        GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eToolTip);
+    }
+
+    protected override void OnDisabled()
+    {
+        heroScroll.DragFinished = null;
+        GameControl.GetInstance()?.UnRegistPanel(this);
+    }
+
+    private void BuildButtons()
+    {
+        int active = HeroDatabase.GetActiveHeroId(GameData.talvoId);
+        var rows = GameData.heroBaseList ?? [];
+        mHeros = new MainSceneHeroButton[rows.Count];
+        for (int i = 0; i < mHeros.Length; i++)
+        {
+            var card = Templates.Make(() => MainSceneHeroButton.Build(this), heroParent);
+            card.Name = $"hero_{i}";
+            card.Position = new Vector2(mItemWidth * i - 180, 0);
+            mHeros[i] = card.Need<MainSceneHeroButton>();
+            (mHeros[i].heroAttr, mHeros[i].index) = (rows[i], i);
+            if (rows[i].id == active) Select = mHeros[i];
+        }
+    }
+
+    private void SelectBeside(int step)
+    {
+        int wanted = mSelect!.index + step;
+        if (wanted >= mScrollIndex + mMaxItemPerView) GoToIndex(mScrollIndex + 1, false);
+        else if (wanted < mScrollIndex) GoToIndex(mScrollIndex - 1, false);
+        Select = mHeros[Math.Clamp(wanted, 0, mHeros.Length - 1)];
+    }
+
+    private void Show(HeroAttrClone hero)
+    {
+        string passive = HeroPassiveSkillAttribute.GetByHeroId(hero.id) is { } skill ? $"\n\n[ffb30e]{skill.detail}[-]" : "", description = hero.actorDetail + passive;
+        bool isForSale = !hero.isUnlock && hero.unlockDetail == "";
+        ShowValues(hero);
+        startButton.IsUsable = hero.isUnlock;
+        unlockLabel.Text = hero.isUnlock ? description : hero.unlockDetail;
+        descriptionLabel.Text = description;
+        descriptionLabel.Owner.SetActive(!hero.isUnlock);
+        descriptionLabel.Owner.Position = unlockLabel.Owner.Position - new Vector2(0, unlockLabel.Text == "" ? 0 : unlockLabel.Height + 8);
+        buyBtnObj.Owner.SetActive(isForSale);
+        buyBtnBg.SetActive(!hero.isUnlock && !isForSale);
+        if (!isForSale) return;
+        priceLabel.Text = $"{HeroPrice}";
+        buyBtnObj.IsUsable = GameData.userProperty?.goldCoins >= HeroPrice;
+        priceLabel.Look = priceLabel.Look with { Color = buyBtnObj.IsUsable ? UI.Money : UI.Worse };
+    }
+
+    /// <summary>Nobody knows what a locked hero can do.</summary>
+    private void ShowValues(HeroAttrClone hero)
+    {
+        var attr = hero.baseAttr;
+        var rates = attr.extAttr;
+        void Fill(Label label, int value) => label.Text = hero.isUnlock ? $"{value}" : Hidden;
+        void FillRate(Label label, float rate) => label.Text = hero.isUnlock ? $"{rate:0%}" : Hidden;
+        Fill(strengthLabel, attr.strength);
+        Fill(dexLabel, attr.dex);
+        Fill(intlligenceLabel, attr.intelligence);
+        Fill(stamaLabel, attr.stamina);
+        Fill(damageLabel, attr.maxATK + FirstItems(hero).Select(static item => item.maxATK).DefaultIfEmpty().Max());
+        Fill(luckLabel, rates.mf);
+        Fill(armorLabel, attr.maxDEF + FirstItems(hero).Sum(static item => item.maxDEF));
+        FillRate(hitLabel, rates.hitRate + Hero.CalculateHitRateEx(attr.dex));
+        FillRate(criticalLabel, hero.criticalRate);
+        FillRate(dodgeLabel, rates.dodgeRate + Hero.CalculateDodgeRateEx(attr.dex));
+        FillRate(blockLabel, rates.blkRate);
+        FillRate(resLabel, rates.resistRate + Hero.CalculateResistRateEx(attr.intelligence));
+    }
+    /// <summary>His own attack and armor are none without them.</summary>
+    private static IEnumerable<EquipAttribute> FirstItems(HeroAttrClone hero) =>
+        hero.baseEquipList.Select(static id => GameData.equipBaseMap?.GetValueOrDefault(id)).OfType<EquipAttribute>();
+}
