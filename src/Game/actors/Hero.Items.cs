@@ -61,7 +61,7 @@ public sealed partial class Hero
             taken.PutOn(true, false);
         }
         isUsingBackupEquip = useBackup;
-        BattlePageSwitchWeaponDisplay.Show(GetEquipBySlot(EquipSlot.eMainHand));
+        switchDisplay.Show(GetEquipBySlot(EquipSlot.eMainHand));
         CheckIsTwoOffensiveEquips();
         InitAttr(false, true, false);
     }

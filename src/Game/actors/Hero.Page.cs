@@ -7,13 +7,14 @@ public sealed partial class Hero
 {
     private const float Danger = 0.3f;
 
-    public required Label hpLabel, mpLabel, attackLabel, armorLabel, coinLabel, keyLabel;
+    public required Label nameLabel, hpLabel, mpLabel, attackLabel, armorLabel, coinLabel, keyLabel;
 
     /// <summary>A task or a god tells him something here.</summary>
     public required Label tipsLabel;
     public required ProgressBar hpBar, mpBar;
     public required Sprite avatarSprite, lvlSprite, expBar;
-    public required SceneObject buffGrid, debuffGrid, buffIconBase;
+    public required SceneObject buffGrid, debuffGrid;
+    public required BattlePageSwitchWeaponDisplay switchDisplay;
     public required UIButton switchWeaponBtn, bagBtn, prayBtn;
 
     private void ShowStats()
@@ -27,6 +28,7 @@ public sealed partial class Hero
         armorLabel.Text = $"{curArmor}";
         coinLabel.Text = $"{GameData.userProperty?.goldCoins ?? 0}";
         keyLabel.Text = $"{GameData.userKeys}";
+        nameLabel.Text = actorName;
         lvlSprite.SpriteName = $"lv_bg_back_{level}";
         expBar.FillAmount = GetCurExpRatio();
         switchWeaponBtn.NormalSprite = isUsingBackupEquip ? "shift_btn_2_addtive" : "shift_btn_1_addtive";

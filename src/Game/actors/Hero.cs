@@ -116,7 +116,6 @@ public sealed partial class Hero : Actor
 
     protected override void OnCreated()
     {
-        buffIconBase.SetActive(false);
         InitCurHero(this);
         isExistForever = true;
         for (int slot = 0; slot < (int)EquipSlot.eMax; slot++)

@@ -16,6 +16,7 @@ public static class BoardTemplates
         Add("key", static root => root.Add(new Key { sprite = root.Add(new Sprite("key", 28, 28)) }));
         Add("headStone", static root => root.Add(new HeadStone { sprite = root.Add(new Sprite("headstone_01", 26, 26)) }), isTouched: false);
         Add("tomb_stone", static root => root.Add(new TombStone { sprite = root.Add(new Sprite("tomb_stone", 32, 32)) }));
+        Templates.Register(GameData.GetBattlePrefabPath("shower"), InfoShow.Build);
         Add("blood", static root => root.Add(new BloodItem { sprite = root.Add(new Sprite("blood_vial", 30, 30)) }));
         Add("treasure_box_in_main_game", static root => root.Add(new TreasureBoxMainGame { boxSprite = root.Add(new Sprite("box", 32, 32)) }));
         Templates.Register(GameData.GetSpriteSheetAnimationPrefabPath("boss_entry"), BuildBossEntry);

@@ -57,6 +57,8 @@ public sealed class PropAttribute : DbObjectBase<PropAttribute>
     /// <summary>Souls for one use.</summary>
     public int GetFullCost() => Math.Max(soulCost + extraSoulCost - (GameData.isBanCarryover ? 0 : GameData.extraSoulOff), 0);
 
+    public string GetCost() => string.Format(Localization.Get("at_cost_soul"), GetFullCost());
+
     public string GetDisplayDetailWithCount() => detail;
 
     public string GetUseCount() => "";

@@ -29,5 +29,7 @@ public class SkillBaseAttribute : Clonable
     public string HoverSprite => OrDefault(hoverSprite);
     public string DisableSprite => OrDefault(disableSprite);
 
+    public string GetSkillCost() => string.Format(Localization.Get("at_cost_mana"), mpCost + Hero.skillCostBuff);
+
     private static string OrDefault(string sprite) => string.IsNullOrEmpty(sprite) ? DefaultSprite : sprite;
 }

@@ -47,6 +47,7 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IJoyStickPan
         if (GameData.GetCurrentLevel() > 1 && GameData.curLvlKilledMonsterCount == 0 && !isFirstEnterScene) SteamWork.UnlockAchievement(AchType.eACH57);
         RandomTask.SendLoadedNewLevel();
         GameData.ClearByLevel();
+        InfoShowFactory.LoadResource();
         NewInfoManager.HideNewInfo();
         int level = EnterLevel();
         ReadRows(level);

@@ -25,7 +25,7 @@ public sealed class Loading : Component
     public static void ResetScene(bool isInShop, OnChangeSceneBefore? before) => GotoShopScene(() =>
     {
         before?.Invoke();
-        if (isInShop) GameData.conquerInShop = GameData.selectedConquer;
+        if (isInShop) (GameData.conquerInShop, GameData.propListInShop) = (GameData.selectedConquer, PropUIManager.GetPropList());
         LeaveRun();
     });
 
@@ -33,6 +33,11 @@ public sealed class Loading : Component
     {
         GameData.ResetAllData();
         BloodItem.Reset();
+        SkillUI.Uninit();
+        PropUI.Uninit();
+        PassiveSkillUI.Uninit();
+        BuffManagerBase.GetInstance().Clear();
+        MagicBltUI.ResetRun();
         GameData.currentBar.OrNone()?.Destroy();
         GameData.currentBar = null;
         GameData.hasKillAllMonsterBeforeLevel = GameData.isNewGame = true;

@@ -10,6 +10,8 @@ public static partial class UI
 
     public static readonly Color Sand = Color.Hex(0xc9b48c), Quiet = Color.Hex(0xa89cae), Money = Color.Hex(0xffe9b0);
 
+    public static readonly Color Mana = Color.Hex(0x9ac4ff), Soul = Color.Hex(0x9af0e4);
+
     /// <summary>A better value, always with ▲, and a worse one, with ▼.</summary>
     public static readonly Color Better = Color.Hex(0x8cec8a), Worse = Color.Hex(0xff7a68);
 

@@ -100,9 +100,10 @@ public static partial class UI
     }
 
     /// <summary>The answer to a click that can't be: a shake and a dull sound. Say the reason in a toast.</summary>
-    public static void Refuse(SceneObject one)
+    /// <param name="isSilent">Another sound tells it.</param>
+    public static void Refuse(SceneObject one, bool isSilent = false)
     {
-        AudioManager.GetInstance()?.PlayWrong();
+        if (!isSilent) AudioManager.GetInstance()?.PlayWrong();
         one.StopTask(nameof(Shake));
         one.Run(Shake(one));
     }

@@ -1,0 +1,49 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>
+/// The bottle in which souls gather. They pay for props, and a click drinks them. What it holds belongs to the run and not to
+/// the page; the component shows it.
+/// </summary>
+public sealed partial class MagicBltUI : Component
+{
+    public required Label mbLable;
+    public required ProgressBar mgBar;
+    public required SceneObject mgHilightObj;
+
+    public void OnClick()
+    {
+        if (isEnable) UseBottle();
+    }
+
+    /// <summary>Drinks it all: the more souls, the more it heals.</summary>
+    public void UseBottle()
+    {
+        if (Hero.GetCurHero() is not { } hero || magicVal < lvList[0]) return;
+        DataStatistics.data.soulBottleUseCounts++;
+        var (rate, mana, rest) = magicVal < lvList[1] ? (0.15f, 2, magicVal - lvList[0])
+            : magicVal < lvList[2] ? (0.5f, 4, magicVal - lvList[1])
+            : (1, 6, 0);
+        hero.UseMagicBottle(GetHp(rate), GetMp(mana));
+        hero.RestoreHp(rest);
+        if (mana == 2) AudioManager.GetInstance()?.PlayDrinkMagicBottle1();
+        else if (mana == 4) AudioManager.GetInstance()?.PlayDrinkMagicBottle2();
+        else AudioManager.GetInstance()?.PlayDrinkMagicBottle3();
+        magicVal = magicLevel = 0;
+        CheckPropCanUse();
+    }
+
+    protected override void OnStarted()
+    {
+        mgBar.Value = 0;
+        if (!isInit) maxLv = lvList[^1] + maxLvExtra;
+    }
+
+    protected override void OnStep()
+    {
+        mbLable.Text = $"{magicVal}";
+        mgBar.Value = (float)magicVal / maxLv;
+        mgHilightObj.SetActive(mgBar.Value >= 1);
+    }
+}

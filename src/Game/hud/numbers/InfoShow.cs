@@ -1,0 +1,44 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>A text that rises over the board and fades.</summary>
+public sealed class InfoShow : Component
+{
+    private const float Seconds = 0.9f;
+    private static readonly Vector2 Critical = new(3);
+
+    public float yDistance = 20;
+    public required AlphaTween alphaTween;
+    public required PositionTween positionTween;
+    public required ScaleTween scaleTween;
+    public bool isCritical;
+
+    public static SceneObject Build()
+    {
+        var root = new SceneObject("shower");
+        root.Add(new Label("", new TextStyle { Role = FontRole.Number, Size = 13, Align = TextAlign.Center }, new TextLook { Outline = 1.5f }));
+        var show = root.Add(new InfoShow
+        {
+            alphaTween = root.Add(new AlphaTween { From = 1, To = 0, Duration = Seconds, Easing = Easing.In }),
+            positionTween = root.Add(new PositionTween { Duration = Seconds, Easing = Easing.Out }),
+            scaleTween = root.Add(new ScaleTween { From = new Vector2(0.5f), Duration = 0.18f, Easing = Easing.Back }),
+        });
+        show.positionTween.Finished = show.OnTweenComplete;
+        return root;
+    }
+
+    public void StartPlay()
+    {
+        (positionTween.From, positionTween.To) = (Owner.Position, Owner.Position + new Vector2(0, yDistance));
+        scaleTween.To = isCritical ? Critical : Vector2.One;
+        foreach (var tween in (Tween[])[alphaTween, positionTween, scaleTween])
+        {
+            tween.Reset();
+            tween.PlayForward();
+        }
+    }
+
+    public void OnTweenComplete() => InfoShowFactory.PutBackInst(Owner);
+}

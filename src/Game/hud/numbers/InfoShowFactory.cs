@@ -1,0 +1,65 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>The numbers that rise from actors. A fight needs many, so they are kept and used again.</summary>
+public static class InfoShowFactory
+{
+    private const int initPool = 10;
+    private static readonly Queue<SceneObject> instList = new();
+
+    /// <summary>The path of the template; null until a floor has loaded it.</summary>
+    private static string? showerTemplate;
+
+    /// <summary>Makes some ahead, for each floor.</summary>
+    public static void LoadResource()
+    {
+        while (instList.TryPeek(out var first) && first.IsLeaving) instList.Dequeue(); // gone with the page of an earlier run
+        if (instList.Count > 0) return;
+        string path = GameData.GetBattlePrefabPath("shower");
+        showerTemplate = Templates.Has(path) ? path : null;
+        for (int i = 0; i < initPool && showerTemplate != null; i++) instList.Enqueue(Make(showerTemplate));
+    }
+
+    public static bool Generate(InfoShowObject? infoObj) =>
+        infoObj != null && Generate(infoObj.pos, infoObj.content, infoObj.color, isRestore: false, infoObj.IsCritical);
+
+    public static bool Generate(Vector2 position, string content, Color color, bool isRestore, bool isCritical)
+    {
+        if (Hero.GetCurHero() is not { } hero || GetInst() is not { } one) return false;
+        one.SetParent(hero.battleLayer3);
+        one.Position = position;
+        one.SetActive(true);
+        var label = one.Need<Label>();
+        label.Text = content;
+        label.Look = label.Look with { Color = color };
+        var show = one.Need<InfoShow>();
+        show.isCritical = isCritical;
+        show.StartPlay();
+        return true;
+    }
+
+    /// <summary>Null before the first floor.</summary>
+    public static SceneObject? GetInst()
+    {
+        while (instList.TryDequeue(out var known))
+        {
+            if (!known.IsLeaving) return known;
+        }
+        return showerTemplate is null ? null : Make(showerTemplate);
+    }
+
+    public static void PutBackInst(SceneObject one)
+    {
+        one.SetActive(false);
+        instList.Enqueue(one);
+    }
+
+    public static void Clean()
+    {
+        while (instList.TryDequeue(out var one)) one.Destroy();
+    }
+
+    private static SceneObject Make(string path) => Templates.Instantiate(path, Hero.GetCurHero()?.battleLayer3, isActive: false);
+}

@@ -1,0 +1,11 @@
+namespace Gorvath;
+
+/// <summary>The soul bottle and the portrait.</summary>
+public sealed class BattlePageCommonButton : CommonClickButton
+{
+    public MagicBltUI? magicUI;
+
+    public void OnMagicBtnClick() => magicUI?.OnClick();
+
+    public void OnHeroAvatarClick() => CommonTooltip.Instance?.ShowHeroStatus(true);
+}

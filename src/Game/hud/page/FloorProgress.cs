@@ -1,0 +1,34 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>The floor and how far it is to the boss. Dungeons without an end show the number alone.</summary>
+public sealed class FloorProgress : Component
+{
+    public required Label floorLabel;
+    public required SceneObject way;
+    public required Sprite fill, boss;
+    public required BattleProgressItem mark;
+
+    /// <summary>The length of the whole way.</summary>
+    public required float length;
+
+    private int shownLevel = -1, shownFloors;
+
+    protected override void OnStep()
+    {
+        var (level, floors) = (GameData.GetCurrentLevel(), GameData.gameMode == GameMode.eNormal ? GameData.GetGameMaxFloor() : 0);
+        if (level == shownLevel && floors == shownFloors) return;
+        (shownLevel, shownFloors) = (level, floors);
+        floorLabel.Text = $"{level}";
+        way.SetActive(floors > 0);
+        if (floors == 0) return;
+        float share = Math.Clamp((float)level / floors, 0, 1);
+        fill.FillAmount = share;
+        boss.SpriteName = GameData.sceneMode switch { SceneMode.eHell => "boss_hard_25", SceneMode.eNightmare => "boss_20", _ => "boss_normal_20" };
+        mark.level = level;
+        mark.ChangeToMark();
+        mark.Owner.Position = mark.Owner.Position with { Y = length * (0.5f - share) };
+    }
+}

@@ -1,0 +1,68 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Tells what an object of the page is, while the pointer rests on it.</summary>
+public sealed class HoverTip : Component, IPointerTarget
+{
+    private const float Delay = 0.3f, Width = 170, Margin = 9, Gap = 6, EdgeOfScreen = 5;
+
+    private SceneObject? shown;
+
+    /// <summary>Read each time it opens; nothing opens for an empty text.</summary>
+    public required Func<string> Text { get; init; }
+
+    /// <summary>The name stands out, the cost comes last.</summary>
+    public static string Compose(string? name, string? detail, string cost = "") =>
+        $"[ffe6b0]{name}[-]" + (string.IsNullOrEmpty(detail) ? "" : $"\n{detail}") + (cost == "" ? "" : $"\n[ffb30e]{cost}[-]");
+
+    /// <summary>The same from keys.</summary>
+    public static HoverTip Of(string name, string detail = "") => new() { Text = () => Compose(Localization.Get(name), detail == "" ? "" : Localization.Get(detail)) };
+
+    void IPointerTarget.OnPointerHover(bool isOver)
+    {
+        Close();
+        if (isOver) Run(Open());
+    }
+
+    void IPointerTarget.OnPointerPress(bool isDown) => Close();
+
+    protected override void OnDisabled() => Close();
+
+    private void Close()
+    {
+        StopTask(nameof(Open));
+        shown?.Destroy();
+        shown = null;
+    }
+
+    private IEnumerator<Wait> Open()
+    {
+        yield return Wait.Seconds(Delay);
+        if (Text() is { Length: > 0 } text) shown = Templates.Make(() => Build(text));
+    }
+
+    private SceneObject Build(string text)
+    {
+        var tip = new SceneObject("hover_tip") { Layer = UI.PageLayer + 1 };
+        var frame = tip.AddFrame("frame_tip", 0, 0, Width, 10);
+        var label = tip.AddParagraph("", TextKind.Body, Margin - Width / 2, 0, Width - 2 * Margin);
+        label.Text = text;
+        frame.Height = label.Height + 2 * Margin;
+        label.Owner.Position = label.Owner.Position with { Y = label.Height / 2 };
+        tip.Add(new Panel());
+        tip.Add(new AlphaTween { Duration = 0.1f, PlaysAtOnce = true });
+        tip.Position = PlaceFor(new Vector2(Width, frame.Height));
+        return tip;
+    }
+
+    /// <summary>Beside the object, on the side where the board is, and always whole on the screen.</summary>
+    private Vector2 PlaceFor(Vector2 size)
+    {
+        var around = Get<Widget>()?.CanvasBounds ?? Box.Around(Owner.WorldPosition, Vector2.Zero);
+        float x = around.Center.X > 0 ? around.Left - Gap - size.X / 2 : around.Right + Gap + size.X / 2;
+        float highest = (Screen.CanvasHeight - size.Y) / 2 - EdgeOfScreen;
+        return new Vector2(x, Math.Clamp(around.Center.Y, -highest, highest));
+    }
+}

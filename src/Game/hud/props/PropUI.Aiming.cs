@@ -1,0 +1,81 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+// A prop that needs a target: the player chooses a monster, a cell or a ballista on the board.
+public sealed partial class PropUI
+{
+    private static PropSkillBase? currentSkill;
+    private static PropUI? currentObj;
+
+    /// <summary>The one that is aimed now.</summary>
+    public static PropSkillBase? GetCurrentSkill() => currentObj.Exists() ? currentSkill : null;
+
+    public static PropUI? GetCurrentProp() => currentObj.OrNone();
+
+    public static void ClearSelectProp()
+    {
+        Uninit();
+        GameData.GetDirectionalSkillLayer()?.EndDirection();
+    }
+
+    /// <summary>The run is left.</summary>
+    public static void Uninit()
+    {
+        currentSkill = null;
+        currentObj = null;
+    }
+
+    /// <summary>False when a prop took the click on the monster. One that it turned down can be aimed again.</summary>
+    public static bool SetMonster(Monster? monster)
+    {
+        bool isFree = Choose(monster, static (prop, one) => prop.SetTarget(one));
+        if (monster != null && Pointer.Hovered == monster.Owner) monster.OnCursorOn();
+        return isFree;
+    }
+
+    public static bool SetGrid(GridBase? grid) => Choose(grid, static (prop, cell) => prop.SetGrid(cell));
+
+    public static bool SetBallista(BallistaAuxiliary? ballista) => Choose(ballista, static (prop, one) =>
+    {
+        if (prop is not ResetBallistaSkill repair) return false;
+        repair.mTargetAuxiliary = one;
+        return repair.SetTarget(null);
+    });
+
+    /// <summary>The key of a prop: the second time it cancels the choice.</summary>
+    /// <param name="index">Counts from 1.</param>
+    public static void PropHotKey(int index)
+    {
+        if (PropUIManager.GetUseablePropAtIndex(index - 1) is not { } slot) return;
+        bool isAimed = slot.propSkill != null && slot.propSkill == GetCurrentSkill();
+        ClearSelectProp();
+        if (!isAimed) slot.OnClick(Input.LeftButton);
+    }
+
+    private static bool Choose<T>(T? target, Func<PropSkillBase, T, bool> use) where T : class
+    {
+        if (target is null)
+        {
+            ClearSelectProp();
+            return false;
+        }
+        if (GetCurrentSkill() is not { } aimed || !use(aimed, target)) return true;
+        ClearSelectProp();
+        GameData.usedPropBefore = true;
+        return false;
+    }
+
+    private void Aim(PropSkillBase prop)
+    {
+        (currentSkill, currentObj) = (prop, this);
+        var (targets, layer) = prop switch
+        {
+            { isTargetGrid: true } => (TileGrid.GetUsableTileGridList(), "battleLayer0"),
+            { isTargetForgeGrid: true } => (GridWork.GetBlockAndMaskGridList(), "battleLayer0"),
+            { isTargetAuxliary: true } => (prop.GetDirectionTargets(), "battleLayer1"),
+            _ => ((IEnumerable<GridBase>)prop.CheckAvailableMonster(), "battleLayer2"),
+        };
+        GameData.GetDirectionalSkillLayer()?.BeginDirection(targets, layer, DirectionLayerSkillType.eProp);
+    }
+}

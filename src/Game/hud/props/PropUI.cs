@@ -1,0 +1,122 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>A place on the prop bar. PropUI.Aiming.cs tells how the player chooses a target.</summary>
+public sealed partial class PropUI : Component, IPointerTarget
+{
+    /// <summary>The souls don't suffice.</summary>
+    private static readonly Color TooDear = new(32, 32, 32);
+
+    public int propIndex;
+    public PropType propType;
+
+    /// <summary>A row of its own, since it counts the uses of this one prop.</summary>
+    public PropAttribute? propAttr;
+    public required Sprite sprite;
+
+    /// <summary>The souls that a use costs, and the uses left.</summary>
+    public required Label costLabel, countLabel;
+    public PropSkillBase? propSkill;
+
+    public PropSkillBase? GetPropSkill() => propSkill;
+
+    /// <param name="leftCount">Uses left; 0 for a new one.</param>
+    public void Hold(PropAttribute prop, int leftCount)
+    {
+        propAttr = prop.DeepClone<PropAttribute>();
+        propType = prop.type;
+        Init();
+        if (leftCount > 0) propSkill?.SetLeftUseCount(leftCount);
+        propAttr.leftCount = leftCount > 0 ? leftCount : propSkill?.destroyCounter ?? prop.destroyCounter;
+        sprite.SpriteName = prop.spriteName;
+        CheckSoulEnough();
+        Owner.SetActive(true);
+    }
+
+    /// <summary>What it holds, with the uses left. The place itself stays as it is.</summary>
+    public PropAttribute? TakeOut()
+    {
+        if (propAttr != null && propSkill != null) propAttr.leftCount = propSkill.destroyCounter;
+        return propAttr;
+    }
+
+    public void Init()
+    {
+        propSkill = PropSkillFactory.GenerateByType(propType);
+        if (propSkill is null) return;
+        propSkill.btnObj = this;
+        propSkill.SetSkillAttr(propAttr);
+        propSkill.SetOwner(Hero.GetCurHero());
+    }
+
+    public void CheckSoulEnough()
+    {
+        bool isPayable = propAttr != null && propType != PropType.eUnknow && MagicBltUI.MagicVal >= propAttr.GetFullCost();
+        sprite.Color = isPayable ? Color.White : TooDear;
+        costLabel.Look = costLabel.Look with { Color = isPayable ? UI.Soul : UI.Worse };
+    }
+
+    public void OnClick(int button)
+    {
+        Log.Info("click");
+        if (!GameData.IsAtRest) return;
+        if (GameData.IsDirectionLayerActiving()) GameData.ClearDirectionLayer();
+        else if (button == Input.RightButton) OnRightClick();
+        else OnLeftClick();
+    }
+
+    /// <summary>Uses the prop, or lets the player choose on what.</summary>
+    public void OnLeftClick()
+    {
+        if (!GameData.IsAtRest || BackpackInit.isOpen) return;
+        if (GameData.curSceneType != SceneType.eTutorial && GameData.GetCurrentLevel() < 1) return;
+        if (GameData.IsDirectionLayerActiving())
+        {
+            GameData.ClearDirectionLayer();
+            return;
+        }
+        string tips = Localization.Get("ppc_can_not_use_prop");
+        if (propSkill is null || !propSkill.CheckIsTrigger(ref tips))
+        {
+            CommonTooltip.Instance?.ShowToast(tips, 3, false);
+            UI.Refuse(Owner);
+        }
+        else if (propSkill.isTargetSelf || propSkill.isTargetAll)
+        {
+            propSkill.SetTarget(propSkill.isTargetSelf ? propSkill.owner : null);
+            GameData.usedPropBefore = true;
+        }
+        else Aim(propSkill);
+    }
+
+    public void OnRightClick()
+    {
+        if (!BackpackInit.isOpen) CommonTooltip.Instance?.ShowPropTip(true, propAttr, true, propIndex, propSkill?.destroyCounter ?? 0);
+    }
+
+    public void OnLongPress() => OnRightClick();
+
+    void IPointerTarget.OnPointerClick(int button) => OnClick(button);
+
+    bool IPointerTarget.OnPointerLongPress()
+    {
+        OnLongPress();
+        return true;
+    }
+
+    internal string Tell() => propAttr is { } prop ? HoverTip.Compose(prop.name, prop.detail, prop.GetCost()) : "";
+
+    protected override void OnCreated()
+    {
+        PropUIManager.AddPropSlot(propIndex, this);
+        Owner.SetActive(false);
+    }
+
+    protected override void OnStep()
+    {
+        costLabel.Text = $"{propAttr?.GetFullCost() ?? 0}";
+        int left = propSkill is { isCanBeDestroyed: true } ? propSkill.destroyCounter : 0;
+        countLabel.Text = left > 1 ? $"×{left}" : "";
+    }
+}

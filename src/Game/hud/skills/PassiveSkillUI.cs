@@ -1,0 +1,42 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>The place of the skill that works by itself.</summary>
+public sealed class PassiveSkillUI : SkillUIBase
+{
+    public static AffixSkillBase? currentSkill;
+    public static PassiveSkillType currentType;
+
+    private static HeroPassiveSkillAttribute? Row => Hero.GetCurHero()?.passiveSkill;
+
+    /// <summary>Makes the hero's passive skill, once a run.</summary>
+    public static void CheckPassiveSkill()
+    {
+        if (Row is not { } row) return;
+        currentType = row.type;
+        currentSkill = HeroPassiveSkillFactory.GenerateByType(row.type);
+        currentSkill?.Activate(new AffixBaseAttribute { id = row.id, affixName = row.name, affixDetail = row.detail }, Hero.GetCurHero()!);
+    }
+
+    /// <summary>The run is left.</summary>
+    public static void Uninit()
+    {
+        currentSkill = null;
+        currentType = PassiveSkillType.eUnknow;
+    }
+
+    public override void OnLeftClick() { }
+
+    public override void OnRightClick()
+    {
+        if (Row is { } row) CommonTooltip.Instance?.ShowSkillTip(true, row.name, row.detail, row.normalSprite, false, 0);
+    }
+
+    internal string Tell() => Row is { } row ? HoverTip.Compose(row.name, row.detail) : "";
+
+    protected override void OnStarted()
+    {
+        if (Row is { normalSprite: not "" } row) imageButton.NormalSprite = row.normalSprite;
+    }
+}

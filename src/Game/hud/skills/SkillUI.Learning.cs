@@ -1,0 +1,143 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+// What the hero has learned in this run.
+public sealed partial class SkillUI
+{
+    private static readonly Dictionary<SkillType, SkillBase> skillMap = [];
+
+    /// <summary>Null outside a run.</summary>
+    private static List<SkillUI?>? btnList;
+
+    private static IEnumerable<SkillUI> Slots => (btnList ?? []).OfType<SkillUI>().Where(static slot => slot.Exists());
+
+    private static IEnumerable<SkillUI> Filled => Slots.Where(static slot => slot.skill != null);
+
+    /// <summary>Finds the places on the page and empties them.</summary>
+    public static void InitSkillUI()
+    {
+        if (btnList is null || btnList.Exists(static slot => !slot.Exists()))
+            btnList = [.. Enumerable.Range(1, GameMacro.skillSlotNum).Select(static n => SceneObject.Find($"skill_{n}")?.Get<SkillUI>())];
+        for (int i = 0; i < btnList.Count; i++)
+        {
+            if (btnList[i] is not { } slot) continue;
+            slot.ShowEmpty();
+            slot.skill = null;
+            slot.skillIndex = i;
+        }
+        UnLockSlotByHeroLevel();
+    }
+
+    /// <summary>The skill with which the hero begins.</summary>
+    public static void CheckDefaultSkill()
+    {
+        if (Hero.GetCurHero()?.skillList.FirstOrDefault() is HeroSkillAttribute first && GetSkillAtIndex(0) is { } slot && first.IsCanBeLearned()) Learn(slot, first);
+    }
+
+    /// <summary>Without a free place nothing happens: ask <see cref="GetUsableSlot"/> first.</summary>
+    /// <param name="isForce">Whatever his attributes are.</param>
+    public static void LearnSkill(HeroSkillAttribute? skillAttr, bool isForce)
+    {
+        if (skillAttr != null && skillAttr.skillType != SkillType.eUnknow && GetUsableSlot() is { } slot && (isForce || skillAttr.IsCanBeLearned())) Learn(slot, skillAttr);
+        if (GetLearnedSkillCount() > 1) GameData.SetCondState(QuestEventCondType.eLearnedManySkill, true);
+    }
+
+    public static void InitSkill(SkillUI? slot, HeroSkillAttribute attr)
+    {
+        if (slot is null || HeroSkillFactory.GenerateByType(attr.skillType) is not { } made) return;
+        slot.skill = made;
+        (made.skillIndex, made.attr, made.owner, made.isRoot, made.skillUI) = (slot.skillIndex, attr, Hero.GetCurHero(), true, slot);
+        slot.disableSprite.Owner.SetActive(SkillPanel.mInstance.OrNone() is { } panel && !panel.IsSkillEnable());
+        var button = slot.imageButton;
+        (button.HoverSprite, button.PressedSprite, button.DisabledSprite) = (attr.HoverSprite, attr.HoverSprite, attr.DisableSprite);
+        button.NormalSprite = attr.NormalSprite;
+        button.IsUsable = true;
+        skillMap.TryAdd(attr.skillType, made);
+    }
+
+    /// <summary>Forgets the skill of a place.</summary>
+    public static void ResetSlot(int index)
+    {
+        if (GetSkillAtIndex(index) is not { } slot) return;
+        slot.ShowEmpty();
+        if (slot.skill is not { } forgotten) return;
+        skillMap.Remove(slot.Type);
+        forgotten.Forget();
+        slot.skill = null;
+        slot.SetCount(0, 1);
+        slot.disableSprite.Owner.SetActive(false);
+    }
+
+    public static void LoseRandomSkill(int num)
+    {
+        var filled = Filled.ToList();
+        for (; num > 0 && filled.Count > 0; num--)
+        {
+            var lost = Chance.Rules.Pick(filled);
+            filled.Remove(lost);
+            ResetSlot(lost.skillIndex);
+        }
+        if (GetLearnedSkillCount() < 2) GameData.SetCondState(QuestEventCondType.eLearnedManySkill, false);
+    }
+
+    public static void LoseAllSkill() => LoseRandomSkill(GameMacro.skillSlotNum);
+
+    /// <summary>The first open place without a skill.</summary>
+    public static SkillUI? GetUsableSlot() => Slots.FirstOrDefault(static slot => slot.UnLock && slot.skill is null);
+
+    public static SkillUI? GetSkillAtIndex(int index) => Slots.ElementAtOrDefault(index);
+
+    /// <summary>Null for a closed or empty place.</summary>
+    public static SkillUI? GetUseableSkillAtIndex(int index) => GetSkillAtIndex(index) is { UnLock: true, skill: not null } slot ? slot : null;
+
+    public static int GetLearnedSkillCount() => skillMap.Count;
+
+    public static bool IsSkillLearned(SkillType type) => skillMap.ContainsKey(type);
+
+    public static void UnLockSlotByHeroLevel()
+    {
+        int open = Hero.GetCurHero()?.GetSkillSlotUnLockNum() ?? 0;
+        foreach (var slot in Slots) slot.UnLock = slot.skillIndex < open;
+    }
+
+    public static void ClearSkillRound()
+    {
+        foreach (var one in skillMap.Values) one.ResetRound();
+    }
+
+    public static void UnInitSkill()
+    {
+        foreach (var one in skillMap.Values) one.UnInit();
+    }
+
+    public static List<SkillType> GetTypesList() => [.. Filled.Where(static slot => slot.Owner.IsActive && slot.skill!.attr is HeroSkillAttribute).Select(static slot => slot.Type)];
+
+    /// <summary>The run is left.</summary>
+    public static void Uninit()
+    {
+        btnList = null;
+        skillMap.Clear();
+        currentSkill = null;
+        currentType = SkillType.eUnknow;
+    }
+
+    /// <param name="index">Counts from 1.</param>
+    public static void SkillHotKey(int index)
+    {
+        foreach (var slot in Filled.Where(slot => slot.skillIndex + 1 == index).ToArray()) slot.OnClick(Input.LeftButton);
+    }
+
+    private static void Learn(SkillUI slot, HeroSkillAttribute attr)
+    {
+        InitSkill(slot, attr);
+        Hero.GetCurHero()?.skillReleaseStateList.Add(SkillReleaseState.eIdle);
+    }
+
+    private void ShowEmpty()
+    {
+        (imageButton.HoverSprite, imageButton.PressedSprite, imageButton.DisabledSprite) = (EmptySprite, EmptySprite, EmptySprite);
+        imageButton.NormalSprite = EmptySprite;
+        imageButton.IsUsable = false;
+    }
+}

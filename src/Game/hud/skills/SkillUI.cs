@@ -1,0 +1,84 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>A place for an active skill. SkillUI.Learning.cs keeps what the hero has learned, SkillUI.Aiming.cs whom he aims at.</summary>
+public sealed partial class SkillUI : SkillUIBase
+{
+    private const string EmptySprite = "skill_default";
+
+    public int skillIndex;
+    public required Sprite lockSprite;
+
+    /// <summary>The mana that a cast costs.</summary>
+    public required Label costLabel;
+
+    private bool mIsUnLock;
+
+    /// <summary>The hero's level allows a skill here.</summary>
+    public bool UnLock
+    {
+        get => mIsUnLock;
+        set
+        {
+            mIsUnLock = value;
+            lockSprite.Owner.SetActive(!value);
+        }
+    }
+
+    public override void OnLeftClick()
+    {
+        if (!GameData.IsAtRest || BackpackInit.isOpen) return;
+        if (GameData.curSceneType != SceneType.eTutorial && GameData.GetCurrentLevel() <= 0) return;
+        if (GameData.IsDirectionLayerActiving())
+        {
+            GameData.ClearDirectionLayer();
+            return;
+        }
+        var hero = Hero.GetCurHero();
+        if (!SkillBase.CheckIsMagicEnable(hero, skill, true) || !isEnable)
+        {
+            if (hero != null) Refuse(hero);
+            return;
+        }
+        hero!.SetReleaseState(skillIndex, SkillReleaseState.eWaitForSetTarget);
+        if (skill!.isTargetSelf) CastOn(hero);
+        else Aim(hero);
+    }
+
+    public override void OnRightClick()
+    {
+        if (GameData.IsDirectionLayerActiving()) GameData.ClearDirectionLayer();
+        else if (skill?.attr is { } row)
+            CommonTooltip.Instance?.ShowSkillTip(true, row.skillName, $"{row.skillDetail}\n[ffb30e]{row.GetSkillCost()}[-]", row.NormalSprite, false, skillIndex);
+    }
+
+    internal string Tell() => !UnLock ? string.Format(Localization.Get("at_reach_level_to_unlock_skill_bar"), Hero.GetCurHero()?.skillbarUnLockLevel[skillIndex])
+        : skill?.attr is { } row ? HoverTip.Compose(row.skillName, row.skillDetail, row.GetSkillCost()) : "";
+
+    protected override void OnStep()
+    {
+        base.OnStep();
+        costLabel.Owner.SetActive(skill != null);
+        if (skill?.attr is not { } row) return;
+        costLabel.Text = $"{Math.Max(row.mpCost + Hero.skillCostBuff, 0)}";
+        costLabel.Look = costLabel.Look with { Color = imageButton.IsUsable ? UI.Mana : UI.Worse };
+    }
+
+    private void Refuse(Hero hero)
+    {
+        UI.Refuse(Owner, isSilent: true);
+        if (!UnLock) CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_reach_level_to_unlock_skill_bar"), hero.skillbarUnLockLevel[skillIndex]), 3, false);
+    }
+
+    private void CastOn(Hero hero)
+    {
+        if (skill!.CheckActive()) return;
+        if (skill.CheckIsTrigger(hero))
+        {
+            skill.SetTarget(hero);
+            currentType = SkillType.eUnknow;
+        }
+        GameData.EventWork();
+    }
+}

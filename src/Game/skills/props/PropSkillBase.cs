@@ -1,0 +1,110 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>
+/// A prop on the bar. A use is one step: it is paid, counted and done at once; what lasts longer hands itself to a
+/// <see cref="SkillBase"/>. A rule class sets in its constructor how it is aimed, runs <see cref="DoWork"/> of the base first, and
+/// answers false when the target turns it down.
+/// </summary>
+public abstract class PropSkillBase
+{
+    /// <summary>What every use of a prop restores.</summary>
+    private static int restoreMpBase, restoreHpBase;
+
+    public PropAttribute? attr;
+
+    // How it is aimed, the first that is set; a prop without any is for a monster.
+    public bool isTargetSelf, isTargetAll, isTargetGrid, isTargetForgeGrid, isTargetAuxliary;
+
+    /// <summary>The target keeps acting.</summary>
+    public bool isTargetActive = true;
+    public Actor? owner, target;
+    public GridBase? gridTarget;
+
+    /// <summary>The place on the bar that holds it.</summary>
+    public PropUI btnObj = null!;
+
+    /// <summary>It wears out.</summary>
+    public bool isCanBeDestroyed = true;
+
+    /// <summary>Uses left.</summary>
+    public int destroyCounter = 1;
+
+    public static void AddRestoreMpBase(int val) => restoreMpBase = Math.Max(restoreMpBase + val, 0);
+
+    public static void AddRestoreHpBase(int val) => restoreHpBase = Math.Max(restoreHpBase + val, 0);
+
+    /// <param name="row">One that never wears out has 0 uses.</param>
+    public void SetSkillAttr(PropAttribute? row)
+    {
+        attr = row;
+        if (row is null) return;
+        destroyCounter = row.destroyCounter;
+        btnObj.Owner.SetActive(destroyCounter != 0);
+        if (destroyCounter == 0) isCanBeDestroyed = false;
+    }
+
+    public void SetOwner(Actor? actor) => owner = actor;
+
+    public int GetLeftUseCount() => destroyCounter;
+
+    public void SetLeftUseCount(int count) => destroyCounter = count;
+
+    public bool IsDestroy() => isCanBeDestroyed && destroyCounter == 0;
+
+    /// <summary>Uses it on an actor, or on nobody in particular. What the target turns down is paid all the same.</summary>
+    public virtual bool SetTarget(Actor? actor)
+    {
+        target = actor;
+        if (!isTargetActive) actor?.AddBehavoirState(ActorBehaviorState.eInActive);
+        bool isDone = Use();
+        GameData.EventWork();
+        return isDone;
+    }
+
+    public virtual bool SetGrid(GridBase grid)
+    {
+        gridTarget = grid;
+        return Use();
+    }
+
+    /// <param name="tips">Why not; it comes with a general answer, which stays if there is no better one.</param>
+    public virtual bool CheckIsTrigger(ref string tips)
+    {
+        if (MagicBltUI.MagicVal >= (attr?.GetFullCost() ?? 0)) return true;
+        tips = Localization.Get("at_not_enough_soul");
+        return false;
+    }
+
+    public virtual bool DoWork()
+    {
+        if (string.IsNullOrEmpty(attr?.sound)) return true;
+        AudioManager.GetInstance()?.PlayPropSound(attr.sound);
+        if (restoreHpBase > 0) Hero.GetCurHero()?.RestoreHp(restoreHpBase);
+        if (restoreMpBase > 0) Hero.GetCurHero()?.RestoreMagic(restoreMpBase);
+        return true;
+    }
+
+    /// <summary>A place whose prop is used up is free.</summary>
+    public virtual void EndWork()
+    {
+        if (IsDestroy()) btnObj.Owner.SetActive(false);
+        DataStatistics.data.usedProps++;
+    }
+
+    public virtual List<Monster> CheckAvailableMonster() => [.. GameData.visiableMonsterList.OfType<Monster>().Where(CheckSkillCanEffectMonster)];
+
+    public virtual bool CheckSkillCanEffectMonster(Monster monster) => monster.Owner.IsActive;
+
+    public virtual List<GridBase> GetDirectionTargets() => [];
+
+    private bool Use()
+    {
+        MagicBltUI.DecreaseVal(attr?.GetFullCost() ?? 0);
+        if (isCanBeDestroyed && destroyCounter >= 1) destroyCounter--;
+        bool isDone = DoWork();
+        if (isDone) EndWork();
+        return isDone;
+    }
+}
