@@ -1,0 +1,116 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+/// <summary>Choosing and buying heroes in the gatehouse.</summary>
+public sealed class HeroCarouselTests : WholeGameTest
+{
+    private static MainSceneSelectHeroPanel Panel => ShopScene.GetInstance()!.selectHeroPanel;
+
+    private static float Place => -Panel.heroScroll.Offset.X / 90;
+
+    [Fact]
+    public void Another_hero_goes_down_with_the_props_and_rules_of_the_run()
+    {
+        Open();
+        Click("Mage");
+        Click("cm_choose");
+        Assert.True(World.RunUntil(static () => CommonTooltip.Instance!.loading.isShowingLoading));
+        Assert.True(Reaches(GameData.GetGorvathShopLevelName()));
+        World.Run(0.2f);
+        Assert.Equal(HeroType.eMage, Hero.GetCurHero()!.heroType);
+        Click("cm_heroes");
+        World.Run(0.3f);
+        Assert.Equal("Mage", Panel.Select!.nameLabel.Text);
+        Click("cm_choose"); // he is chosen already
+        Assert.False(Panel.Owner.IsActive || CommonTooltip.Instance!.loading.isShowingLoading);
+    }
+
+    [Theory]
+    [InlineData(5999, false)]
+    [InlineData(6000, true)]
+    public void A_hero_for_sale_costs_6000(int gold, bool isEnough)
+    {
+        Open();
+        GameData.userProperty!.goldCoins = gold;
+        Panel.GoToIndex(3, false);
+        World.Run(0.5f);
+        Click("Monk");
+        Assert.Equal("?", Panel.strengthLabel.Text);
+        Assert.False(Panel.startButton.IsUsable);
+        Click("cm_buy_hero");
+        Assert.Equal((isEnough ? 0 : gold, isEnough), (GameData.userProperty.goldCoins, Panel.startButton.IsUsable));
+        Assert.Equal(isEnough, HeroAttrClone.GetHeroById((int)HeroType.eMonk).isUnlock);
+        Assert.Equal(isEnough ? "2" : "?", Panel.strengthLabel.Text);
+    }
+
+    [Fact]
+    public void A_hero_who_must_be_earned_is_not_for_sale()
+    {
+        Open();
+        GameData.userProperty!.goldCoins = 9999;
+        Panel.GoToIndex(10, false);
+        World.Run(0.5f);
+        Click("Witch");
+        Assert.False(Sees("cm_buy_hero"));
+        Assert.Contains("Nightmare", Panel.unlockLabel.Text);
+        Assert.False(Panel.btnRight.IsUsable);
+    }
+
+    [Fact]
+    public void The_strip_rests_on_whole_places()
+    {
+        Open();
+        Assert.False(Panel.btnLeft.IsUsable);
+        Click(SceneObject.Find("button_right")!.WorldPosition);
+        Click(SceneObject.Find("button_right")!.WorldPosition); // still moving: ignored
+        World.Run(0.5f);
+        Assert.Equal(1, Place, 3);
+        Drag(-130); // to 2.4
+        World.Run(0.5f);
+        Assert.Equal(2, Place, 3);
+        Drag(500);
+        World.Run(1.5f);
+        Assert.Equal(0, Place, 3);
+        Assert.False(Panel.btnLeft.IsUsable);
+    }
+
+    [Fact]
+    public void Closing_it_in_the_middle_of_a_move_leaves_the_arrows_alive()
+    {
+        Open();
+        Panel.OnRightArrowClick();
+        World.Frame();
+        Panel.OnCloseBtnClick();
+        World.Frame();
+        Click("cm_heroes");
+        World.Run(0.3f);
+        Panel.OnRightArrowClick();
+        World.Run(0.5f);
+        Assert.Equal(1, Place, 3);
+    }
+
+    private static void Open()
+    {
+        Begin(GameData.GetMainLevelName());
+        GameScenes.Load(GameData.GetGorvathShopLevelName());
+        World.Run(0.3f);
+        Click("cm_heroes");
+        World.Run(0.3f);
+    }
+
+    private static void Drag(float by)
+    {
+        var from = new Vector2(0, 90);
+        Input.Feed(InputEvent.Press(from));
+        World.Frame();
+        for (int step = 1; step <= 10; step++)
+        {
+            Input.Feed(InputEvent.Move(from + new Vector2(by * step / 10, 0)));
+            World.Frame();
+        }
+        Input.Feed(InputEvent.Release(from + new Vector2(by, 0)));
+        World.Frame();
+    }
+}

@@ -1,0 +1,131 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+using Key = global::Gorvath.Engine.Key;
+
+/// <summary>The menu, and the way from it into a run, by clicks.</summary>
+public sealed class MenuTests : WholeGameTest
+{
+    [Fact]
+    public void A_new_player_clicks_his_way_to_the_first_floor()
+    {
+        Begin(GameData.GetMainLevelName());
+        Assert.False(Sees("cm_continue_run"));
+        Click("cm_start");
+        Assert.True(Reaches(GameData.GetGorvathShopLevelName()));
+        Assert.Equal(0, GameData.GetCurrentLevel());
+        Click("cm_go_on");
+        Assert.True(Reaches(GameData.GetGorvathGodLevelName()));
+        Click(SceneObject.Find("level_mark_2")!.WorldPosition);
+        Assert.True(Sees("cm_difficulty_level_noraml"));
+        Click("cm_descend");
+        Assert.True(Reaches(GameData.GetGorvathLevelName()));
+        Assert.True(Errors.Count == 0, string.Join("\n", Errors));
+        Assert.Equal((1, GameMode.eNormal, SceneMode.eNightmare), (GameData.GetCurrentLevel(), GameData.gameMode, GameData.sceneMode));
+        Assert.True(Hero.GetCurHero() is { isInit: true, Hp: > 0 }, string.Join("\n", Errors));
+        GameData.sceneMode = SceneMode.eNormal;
+    }
+
+    [Theory]
+    [InlineData(0, "a run", false)]
+    [InlineData(1, "", false)]
+    [InlineData(1, "a run", true)]
+    public void A_run_goes_on_only_if_it_was_put_aside(int isPaused, string stash, bool isOffered)
+    {
+        GameStart.Begin();
+        World.RunUntil(static () => SteamWork.GetInstance() is { isBooted: true });
+        Preferences.SetInt("GamePause", isPaused);
+        Preferences.SetString("QVXStash", stash);
+        GameScenes.Load(GameData.GetMainLevelName());
+        World.Run(0.1f);
+        Assert.Equal(isOffered, Sees("cm_continue_run"));
+        Click("cm_start");
+        World.Run(0.5f);
+        Assert.Equal(isOffered, Sees("at_start_but_continue_exist"));
+    }
+
+    [Fact]
+    public void A_run_that_was_left_is_continued_or_replaced()
+    {
+        Begin(GameData.GetMainLevelName());
+        Click("cm_start");
+        Assert.True(Reaches(GameData.GetGorvathShopLevelName()));
+        GorvathScene.GotoLevel(3);
+        Assert.True(Reaches(GameData.GetGorvathLevelName()));
+        Hero.GetCurHero()!.PickUpCoin(50, false);
+        Hero.ForceQuit(true, true);
+        Assert.True(Reaches(GameData.GetMainLevelName()));
+
+        Click("cm_start");
+        World.Run(0.5f);
+        Click("cm_cancel");
+        World.Run(0.5f);
+        Click("cm_continue_run");
+        Assert.True(Reaches(GameData.GetGorvathLevelName()));
+        Assert.Equal((3, 150), (GameData.GetCurrentLevel(), GameData.userProperty!.goldCoins));
+        Hero.ForceQuit(true, true);
+        Assert.True(Reaches(GameData.GetMainLevelName()));
+
+        Click("cm_start");
+        World.Run(0.5f);
+        Click("cm_confirm");
+        Assert.True(Reaches(GameData.GetGorvathShopLevelName()));
+        Assert.Equal(0, GameData.GetCurrentLevel());
+    }
+
+    [Fact]
+    public void Closed_doors_tell_why()
+    {
+        Begin(GameData.GetMainLevelName());
+        Click("cm_tutorial");
+        Assert.True(Sees("at_closed_tutorial"));
+        GameScenes.Load(GameData.GetGorvathShopLevelName());
+        World.Run(0.2f);
+        foreach (var (door, reason) in new[] { ("cm_rune_words", "at_closed_runes"), ("cm_prop_shop", "at_closed_props"), ("cm_carry_over", "at_closed_perks") })
+        {
+            Click(door);
+            Assert.True(Sees(reason), door);
+        }
+    }
+
+    [Fact]
+    public void The_best_runs_stand_in_their_order()
+    {
+        Begin(GameData.GetMainLevelName());
+        foreach (int scores in (int[])[200, 900, 400])
+            new BattleScoresAttribute { scores = scores, heroId = 5, level = scores / 100, sceneMode = scores == 900 ? SceneMode.eHell : SceneMode.eUnknow, conquerType = ConquerType.eMax }.InsertDataToDb();
+        Click("cm_leaderboards");
+        var rows = SceneObject.Find("leaderboard_panel")!.All<LeaderBoardItem>().Where(static row => row.Owner.IsActive).ToList();
+        Assert.Equal(["01 900 level_mark_3", "02 400 level_mark_1", "03 200 level_mark_1"], rows.Select(static row => $"{row.rankingLabel.Text} {row.scoreLabel.Text} {row.hardLevelSprite.SpriteName}"));
+        Assert.All(rows.SelectMany(static row => row.runeSprite), static stone => Assert.False(stone.Owner.IsActive));
+        Click("cm_back");
+        Assert.True(Sees("cm_start"));
+    }
+
+    [Fact]
+    public void The_credits_roll_by_themselves_to_their_end()
+    {
+        Begin(GameData.GetMainLevelName());
+        Click("cm_credits");
+        var slider = SceneObject.Find("about_panel")!.Need<MainSceneAboutUs>().slider;
+        World.Run(2.5f);
+        Assert.Equal(0, slider.Value);
+        World.Run(40);
+        Assert.Equal(1, slider.Value);
+    }
+
+    [Fact]
+    public void A_chord_hides_the_version()
+    {
+        Begin(GameData.GetMainLevelName());
+        string version = "version: " + DevelopmentInfo.GetInstance()!.displayVer;
+        Assert.True(Sees(version));
+        Input.Feed(InputEvent.KeyDown(Key.LeftControl));
+        Input.Feed(InputEvent.KeyDown(Key.LeftAlt));
+        Press(Key.V);
+        Assert.False(Sees(version));
+        Press(Key.V);
+        Assert.True(Sees(version));
+    }
+}

@@ -1,0 +1,78 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+/// <summary>The gods and doors before the first floor.</summary>
+public sealed class TempleTests : WholeGameTest
+{
+    private static GodSelectScene Temple => SceneObject.Find("god_scene")!.Need<GodSelectScene>();
+
+    [Fact]
+    public void One_god_is_worshipped_and_paid_for()
+    {
+        Open();
+        var (rock, magic) = (Add(GodType.eGodOfRock, 50), Add(GodType.eGodOfMagic, 5000));
+        Temple.OnGodClickByType(GodType.eGodOfMagic);
+        Temple.OnGodBoxSelect();
+        Assert.Equal((null, 100, false), (GodAttribute.curGod, GameData.userProperty!.goldCoins, Temple.isUsed));
+        Temple.OnGodClickByType(GodType.eGodOfRock);
+        Temple.OnGodBoxSelect(); // 50, and a tenth of the purse
+        Assert.Equal((rock, 40), (GodAttribute.curGod, GameData.userProperty.goldCoins));
+        GameData.userProperty.goldCoins = 9999;
+        Temple.OnGodClickByType(GodType.eGodOfMagic);
+        Temple.OnGodBoxSelect();
+        Assert.Equal((rock, 9999), (GodAttribute.curGod, GameData.userProperty.goldCoins));
+
+        GameScenes.Load(GameData.GetGorvathGodLevelName()); // another visit
+        World.Run(0.2f);
+        Assert.Null(GodAttribute.curGod);
+        Assert.Equal(0, GodAttribute.betrayalCounts);
+        GC.KeepAlive(magic);
+    }
+
+    [Theory]
+    [InlineData(false, false, GameMode.eNormal)]
+    [InlineData(true, false, GameMode.eDownthrow)]
+    [InlineData(false, true, GameMode.eDownthrow)]
+    public void A_door_opens_to_who_has_won_or_knows_its_word(bool hasWon, bool knowsWord, GameMode entered)
+    {
+        Open();
+        if (hasWon) Preferences.SetInt("WiKilledCounts", 1);
+        if (knowsWord) GameData.conquerBaseMap![ConquerType.eDownthrowMode] = new ConquerAttribute { isUnlock = true };
+        Click("cm_broken_mode");
+        World.Run(0.3f);
+        Assert.Equal(entered != GameMode.eNormal, Sees("cm_cancel"));
+        Click("cm_confirm");
+        Assert.Equal(entered != GameMode.eNormal, CommonTooltip.Instance!.loading.isShowingLoading);
+        Assert.Equal(entered, GameData.gameMode);
+        GameData.gameMode = GameMode.eNormal;
+    }
+
+    [Fact]
+    public void Some_conquests_fix_the_difficulty()
+    {
+        Open();
+        GameData.selectedConquer = ConquerType.eInfiniteMode;
+        GameScenes.Load(GameData.GetGorvathGodLevelName());
+        World.Run(0.2f);
+        Assert.False(Sees("cm_difficulty"));
+        Assert.Equal((SceneMode.eNightmare, 1), (GameData.sceneMode, GameOverUI.sceneModeFactor));
+        (GameData.selectedConquer, GameData.sceneMode) = (ConquerType.eUnknow, SceneMode.eNormal);
+    }
+
+    private static void Open()
+    {
+        Begin(GameData.GetMainLevelName());
+        GameScenes.Load(GameData.GetGorvathShopLevelName());
+        World.Run(0.2f);
+        GameScenes.Load(GameData.GetGorvathGodLevelName());
+        World.Run(0.2f);
+    }
+
+    private static GodAttribute Add(GodType type, int price)
+    {
+        var god = new GodAttribute { type = type, isUnlock = true, outSatiCost = price, buffList = [new GodBuffAttribute()] };
+        (GameData.godMap ??= [])[type] = god;
+        return god;
+    }
+}
