@@ -82,8 +82,9 @@ public static class ElementsFactory
 
     private static ElementInfo? Place(List<Vector2> cells, string template, MaskGridBindType type)
     {
-        if (cells.Count == 0) return null;
-        var placed = HelpBehavior.GenerateInstance(cells, GameData.GetBattlePrefabPath(template), "battleLayer2", GridOccupancyType.eOccupancyAlone);
+        string path = GameData.GetBattlePrefabPath(template);
+        if (cells.Count == 0 || !Templates.Has(path)) return null; // some of them have not moved in yet
+        var placed = HelpBehavior.GenerateInstance(cells, path, "battleLayer2", GridOccupancyType.eOccupancyAlone);
         if (placed != null) placed.maskGrid.bindType = type;
         return placed;
     }

@@ -34,12 +34,13 @@ public sealed partial class MainSceneSelectHeroPanel
     private IEnumerator<Wait> MoveXSmooth(float distance)
     {
         mScrolling = true;
-        float speed = distance / MoveTime;
-        for (float elapsed = 0; elapsed < MoveTime; elapsed += Clock.Delta)
+        float from = heroScroll.Offset.X; // the strip's own spring must not add to it
+        for (float elapsed = Clock.Delta; elapsed < MoveTime; elapsed += Clock.Delta)
         {
-            heroScroll.Offset += new Vector2(speed * MathF.Min(Clock.Delta, MoveTime - elapsed), 0);
+            heroScroll.Offset = new Vector2(from + distance * elapsed / MoveTime, 0);
             yield return Wait.Frame;
         }
+        heroScroll.Offset = new Vector2(from + distance, 0);
         mScrolling = false;
         CheckBtnClickEnable();
     }
