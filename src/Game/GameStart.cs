@@ -34,6 +34,7 @@ public static class GameStart
         Root(CommonTooltip.hint, CommonTooltipHint.Build);
         Root(CommonTooltip.exitGamePanel, CommonTooltipExitGamePanel.Build);
         Root(CommonTooltip.settingPanel, CommonTooltipSetting.Build);
+        Root(CommonTooltip.gameOver, GameOverUI.Build);
         Root(CommonTooltip.achievementsPanel, AchievementsPanel.Build);
         Root(CommonTooltip.leaderboardsPanel, LeaderboardsPanel.Build);
     }

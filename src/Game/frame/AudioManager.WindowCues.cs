@@ -1,3 +1,5 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
 /// <summary>Windows, shops and the bag.</summary>
@@ -12,7 +14,7 @@ public sealed partial class AudioManager
     public void PlaySlotClick() => PlaySoundFX("slot_click");
     public void PlayMoneySold() => PlaySoundFX("moneysound");
     public void PlayWrong() => PlaySoundFX("wrong");
-    public void PlayScoreChange() => PlaySoundFX("9points");
+    public SoundSource? PlayScoreChange() => PlaySoundFX("9points");
     public void PlaySucceedGeniusAdd() => PlaySoundFX("gifts");
     public void PlayButtonChoose() => PlaySoundFX("chooseSound");
     public void PlayConfirmSound() => PlaySoundFX("buttonaccept");

@@ -19,15 +19,16 @@ public static partial class GameData
 
     public static void SetHeroDieByMonster(string spriteName, MonsterBase monster)
     {
-        (mHeroDieType, mHeroDieSpriteName) = (HeroDieType.eMonsterAttack, spriteName);
+        (mHeroDieType, mHeroDieSpriteName, mHeroDieName) = (HeroDieType.eMonsterAttack, spriteName, monster.actorName);
         monsterExtraAffix = monster.IsHasBuffState(ActorBuffState.eExplode) ? ActorBuffState.eExplode
             : monster.IsHasBuffState(ActorBuffState.eEliteHp2Atk) ? ActorBuffState.eEliteHp2Atk : ActorBuffState.eUnknow;
         monsterId = monster.monsterType == MonsterType.eIronThroneBoss ? ThroneId : monster.id;
     }
 
-    public static void SetHeroDieByTrap(string spriteName, int trap, HeroDieType dieType) => (mHeroDieType, mHeroDieSpriteName, trapId) = (dieType, spriteName, trap);
+    public static void SetHeroDieByTrap(string spriteName, int trap, HeroDieType dieType) =>
+        (mHeroDieType, mHeroDieSpriteName, mHeroDieName, trapId) = (dieType, spriteName, trapBaseMap?.Values.FirstOrDefault(row => row.id == trap)?.name ?? "", trap);
 
-    public static void SetHeroDieByLuckyCoin(string spriteName) => (mHeroDieType, mHeroDieSpriteName) = (HeroDieType.eLuckyCoin, spriteName);
+    public static void SetHeroDieByLuckyCoin(string spriteName) => (mHeroDieType, mHeroDieSpriteName, mHeroDieName) = (HeroDieType.eLuckyCoin, spriteName, "");
 
     public static void SetHeroDieByDropMode() => mHeroDieType = HeroDieType.eDropMode;
 

@@ -6,10 +6,11 @@ public static partial class GameData
     /// <param name="isForceQuit">The player leaves, and the state of the moment counts.</param>
     public static void StashData(bool isForceQuit)
     {
+        GameOverUI.Settle();
         if (curSceneType == SceneType.eTutorial) return;
         userProperty?.UpdateDataToDb();
         if (currentLevel < 1 || Hero.GetCurHero() is not { } hero) return;
-        if (hero.state != ActorState.eDied)
+        if (hero.state != ActorState.eDied && !GameOverUI.isShowing) // a won run is over too
         {
             Hero.Stash(isForceQuit);
             return;

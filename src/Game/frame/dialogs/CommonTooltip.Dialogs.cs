@@ -1,3 +1,5 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
 // Each operation closes its dialog when the first argument is false, and otherwise fills and shows it.
@@ -88,9 +90,10 @@ public sealed partial class CommonTooltip
 
     public void ShowLeaderboards(bool show) => Show<LeaderboardsPanel>(show, leaderboardsPanel);
 
-    /// <summary>The end of a run is the only dialog then.</summary>
+    /// <summary>The end of a run is the only dialog then, and a run ends once: who has won can't die of an old wound.</summary>
     public void ShowGameOver(bool isShow, bool isGameOver = false)
     {
+        if (isShow && GameOverUI.isShowing) return;
         if (isShow) CommonTooltipPanelBase.ClearList();
         Show<GameOverUI>(isShow, gameOver, page => page.isGameOver = isGameOver, isSpecial: true);
         if (!isShow) CommonTooltipPanelBase.ClearList();
@@ -107,12 +110,14 @@ public sealed partial class CommonTooltip
             return;
         }
         panel.target = target;
+        Raise(normalPanel);
         panel.Show();
     }
 
     public void ShowCarryOverPanel(bool show)
     {
         if (QVXPanel.AddPanelTo<CommonTooltipCarrayOverPanel>(carryOverPanel, specialPanel) is not { } panel) return;
+        Raise(specialPanel);
         if (show) panel.Show();
         else panel.UnShow();
     }
@@ -120,6 +125,7 @@ public sealed partial class CommonTooltip
     public void ShowRuneWordsPanel(bool show)
     {
         if (QVXPanel.AddPanelTo<CommonTooltipRuneWordsPanel>(runeWordsPanel, specialPanel) is not { } panel) return;
+        Raise(specialPanel);
         if (show) panel.Show();
         else panel.UnShow();
     }
@@ -133,6 +139,11 @@ public sealed partial class CommonTooltip
             return;
         }
         fill?.Invoke(panel);
+        Raise(isSpecial ? specialPanel : normalPanel);
         panel.Show();
     }
+
+    /// <summary>What was opened last lies above the rest: a question above the page that asks it.</summary>
+    private void Raise(SceneObject group) =>
+        (normalPanel.Need<Panel>().Depth, specialPanel.Need<Panel>().Depth) = group == normalPanel ? (2, 1) : (1, 2);
 }

@@ -1,0 +1,56 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+// What the run is worth.
+public sealed partial class GameOverUI
+{
+    private const int MostScores = 5, CoinWorth = 20, RichPayout = 1000;
+    private const float ConquestWorth = 1.2f;
+
+    private static int finalScore, payout;
+    private static bool isSettled;
+
+    private static bool HasConquest => GameData.selectedConquer != ConquerType.eUnknow;
+
+    /// <summary>
+    /// Stores the score and pays the coins, once a run: when they are counted, or when the player leaves before that. From
+    /// then on the run is over for the saves too.
+    /// </summary>
+    public static void Settle()
+    {
+        if (!isShowing || isSettled || Hero.GetCurHero() is not { } hero) return;
+        isSettled = true;
+        int floor = GameData.GetCurrentLevel();
+        if (GameData.curSceneType != SceneType.eTutorial)
+        {
+            BattleScoresAttribute.UpdateBattleScores(
+                new BattleScoresAttribute { scores = finalScore, level = floor, heroId = hero.id, sceneMode = GameData.sceneMode, conquerType = GameData.selectedConquer }, MostScores);
+        }
+        hero.PickUpCoin(payout, true);
+        GameData.userProperty?.UpdateDataToDb();
+        if (payout >= RichPayout) SteamWork.UnlockAchievement(AchType.eACH11);
+        SteamWork.UnlockAchievement(AchType.eACH16);
+        SteamWork.UploadScores("QVX", finalScore, floor, hero.heroType, GameData.selectedConquer, GameData.sceneMode);
+        GameData.StashData(false); // a won run must not be won again
+    }
+
+    /// <summary>Every step is rounded up for itself.</summary>
+    private static void Reckon(DataInfo run)
+    {
+        GameData.CheckScemeMode();
+        run.CalculateScores(out int totalScore, out int moneyScore);
+        finalScore = Rates.ShareUp(totalScore, sceneModeFactor);
+        int coins = Rates.ShareUp(moneyScore, sceneModeFactor);
+        float rate = CoinWorth;
+        if (HasConquest)
+        {
+            finalScore = Rates.ShareUp(finalScore, conquerFactor);
+            coins = Rates.ShareUp(coins, conquerFactor);
+            if (GameData.selectedConquer == ConquerType.eCoinBoost) coins = Rates.ShareUp(coins, conquerCoinFactor);
+            else rate *= ConquestWorth;
+        }
+        payout = isCoinPunished ? 0 : Rates.ShareUp(Rates.Up(coins / rate), 1 + coinBonus);
+        GameData.battleScores = finalScore;
+    }
+}

@@ -1,0 +1,116 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>
+/// The end of every run: what killed the hero, or praise, then the deeds, score and coins counted up. What the run is worth is
+/// known from the start; see <see cref="Settle"/>.
+/// </summary>
+public sealed partial class GameOverUI : CommonTooltipPanelBase
+{
+    /// <summary>From the moment in which the page appears until it is gone.</summary>
+    public static bool isShowing;
+
+    /// <summary>The coins are counted, and the player may go on.</summary>
+    public static bool isEnd;
+
+    /// <summary>Added to the share of the run's coins that is paid.</summary>
+    public static float coinBonus;
+
+    /// <summary>The difficulty's share in the score.</summary>
+    public static float sceneModeFactor = 1;
+
+    /// <summary>The conquest's share in score and coins.</summary>
+    public static float conquerFactor = 1, conquerCoinFactor = 1;
+
+    /// <summary>A monster has sworn that nobody is paid.</summary>
+    public static bool isCoinPunished;
+
+    /// <summary>The player has given up a finished floor.</summary>
+    public static bool isCompleted;
+
+    /// <summary>The run was won.</summary>
+    public bool isGameOver;
+
+    private bool mIsOverEndBtnClick;
+    private List<BattleScoresAttribute> mPreScoresList = [];
+
+    /// <summary>A new run begins.</summary>
+    public static void Reset()
+    {
+        coinBonus = 0;
+        isShowing = isEnd = isSettled = isCoinPunished = false;
+        sceneModeFactor = conquerFactor = conquerCoinFactor = 1;
+    }
+
+    public override void Begin()
+    {
+        mIsOverEndBtnClick = isEnd = false;
+        isShowing = true;
+        Owner.SetActive(true);
+        foreach (var late in (SceneObject[])[newHighScore, modeFactorLabel.Owner, runewordsFactorLabel.Owner, endBtn.Owner]) late.SetActive(false);
+        rewardBtn.IsUsable = false;
+
+        var run = DataStatistics.total;
+        DataStatistics.SubTotal();
+        (run.finalLvl, run.finalFloor) = (Hero.GetCurHero()?.level ?? 1, GameData.GetCurrentLevel());
+        if (run.finalFloor == 1) SteamWork.UnlockAchievement(AchType.eACH56);
+        if (GameData.curSceneType == SceneType.eSubCommon) SteamWork.UnlockAchievement(AchType.eACH66);
+        congratulationObj.SetActive(isGameOver);
+        killYouObj.SetActive(false);
+        killYouTextLabel.Owner.SetActive(false);
+        fateCard.SpriteName = isGameOver ? "frame_card" : "frame_card_blood";
+        titleLabel.Localize(isGameOver ? "cm_run_won" : "cm_run_lost");
+        if (!isGameOver) TellCause();
+
+        mPreScoresList = BattleScoresAttribute.GetBattleScoresList(MostScores) ?? [];
+        (floorIndex.Text, heroLvl.Text) = ($"{run.finalFloor}", $"{run.finalLvl}");
+        valuesList = [run.killNormalMonsterCounts, run.killEliteMonsterCounts, run.killBossMonsterCounts, run.usedAuxiliaries, run.trapCounts, run.usedProps];
+        foreach (var label in (Label[])[.. labelsList, scores, bonusCoins]) label.Text = "0";
+        Reckon(run);
+        playTween.Reset();
+        playTween.PlayForward();
+    }
+
+    // Only its own button closes it.
+    public override void OnBgMaskClick() { }
+
+    public override void OnEscapeClick() { }
+
+    public override bool DoCommonTooltipStickInput()
+    {
+        if (GameControl.GetInstance()?.GetButtonDown(JoyStickControl.A) is not > 0) return false;
+        OnGameOverBtnClick();
+        return true;
+    }
+
+    /// <summary>On to the next run.</summary>
+    public void OnGameOverBtnClick()
+    {
+        if (!isEnd || mIsOverEndBtnClick || Hero.GetCurHero() is not { } hero) return;
+        mIsOverEndBtnClick = true;
+        hero.DoHeroDied(static () =>
+        {
+            CommonTooltip.Instance?.ShowGameOver(false);
+            isCompleted = false;
+        });
+    }
+
+    /// <summary>The same coins once more.</summary>
+    public void OnRewardBtnClick()
+    {
+        rewardBtn.IsUsable = false;
+        bonusCoins.Text = $"{2 * payout}";
+        Hero.GetCurHero()?.PickUpCoin(payout, true);
+        GameData.userProperty?.UpdateDataToDb();
+    }
+
+    protected override void OnStarted() => GameData.TotalDiedCountInCrease();
+
+    /// <summary>However it goes: closed, or swept away with its scene.</summary>
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        isShowing = false;
+    }
+}

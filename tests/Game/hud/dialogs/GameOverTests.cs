@@ -1,0 +1,59 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+public sealed class GameOverTests : DungeonTest
+{
+    public GameOverTests()
+    {
+        GameData.ResetAllData();
+        DataStatistics.Reset();
+    }
+
+    private static GameOverUI Page => QVXPanel.GetPanel<GameOverUI>(CommonTooltip.gameOver)!;
+
+    private static int Purse => GameData.userProperty!.goldCoins;
+
+    [Theory]
+    [InlineData(SceneMode.eNormal, ConquerType.eUnknow, 51, 3)] // 50 / 20, rounded up
+    [InlineData(SceneMode.eNightmare, ConquerType.eUnknow, 101, 5)]
+    [InlineData(SceneMode.eHell, ConquerType.eUnknow, 202, 10)]
+    [InlineData(SceneMode.eHell, ConquerType.eLucky, 303, 13)] // 297 / 24
+    [InlineData(SceneMode.eHell, ConquerType.eCoinBoost, 303, 75, 4)] // 297 / 20, five times
+    [InlineData(SceneMode.eHell, ConquerType.eUnknow, 202, 0, 0, true)]
+    public void Pays_by_difficulty_and_conquest(SceneMode mode, ConquerType conquest, int score, int pay, float bonus = 0, bool isPunished = false)
+    {
+        Dungeon.Enter(3, mode: mode);
+        (DataStatistics.total.killNormalMonsterScores, DataStatistics.total.trapScores, DataStatistics.total.killNormalMonsterCounts) = (99, 2, 50);
+        GameData.selectedConquer = conquest;
+        (GameOverUI.conquerFactor, GameOverUI.coinBonus, GameOverUI.isCoinPunished) = (conquest == ConquerType.eUnknow ? 1 : 1.5f, bonus, isPunished);
+        int before = Purse;
+        Hero.GetCurHero()!.ChangeState(ActorState.eDied, false);
+        World.RunUntil(static () => GameOverUI.isEnd);
+        Assert.Equal(("50", $"{score}", $"{pay}", before + pay), (Page.labelsList[0].Text, Page.scores.Text, Page.bonusCoins.Text, Purse));
+    }
+
+    /// <summary>Whoever leaves while the coins are still counted has them all the same, once, and can't win the same run again.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_run_ends_once(bool isWon)
+    {
+        Dungeon.Enter(4);
+        Hero.Stash(false);
+        DataStatistics.total.killBossMonsterScores = 4000;
+        int before = Purse;
+        if (isWon) CommonTooltip.Instance!.ShowGameOver(true, true);
+        else Hero.GetCurHero()!.ChangeState(ActorState.eDied, false);
+        World.Run(1);
+        Assert.False(GameOverUI.isEnd);
+
+        GameData.StashData(true);
+        Assert.Equal((before + 100, "", 0), (Purse, Preferences.GetString("QVXStash", ""), Preferences.GetInt("GamePause", 1)));
+        Assert.Equal([2000], BattleScoresAttribute.GetBattleScoresList(5)!.Select(static row => row.scores));
+
+        World.RunUntil(static () => GameOverUI.isEnd);
+        CommonTooltip.Instance!.ShowGameOver(true); // an old wound
+        GameData.StashData(true);
+        Assert.Equal((before + 100, isWon), (Purse, Page.isGameOver));
+        Assert.Single(BattleScoresAttribute.GetBattleScoresList(5)!);
+    }
+}
