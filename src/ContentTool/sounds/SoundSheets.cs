@@ -39,14 +39,27 @@ internal static class SoundSheets
         return faults == 0 ? 0 : 1;
     }
 
+    /// <summary>Notes outside the key, and half tones that rub against each other for a while: wanted, or a slip of the pen.</summary>
     private static string Strangers(SoundRecipe recipe)
     {
         if (recipe.Tune is not { } tune) return "";
-        var strange = tune.Parts.SelectMany(static part => part.Notes.Select(note => (part.Instrument, note.Pitch)))
-            .Where(note => note.Pitch != 69 && !tune.Scale.Has((int)note.Pitch)).GroupBy(static note => note)
-            .Select(static notes => $"{notes.Key.Instrument}:{notes.Key.Pitch}x{notes.Count()}").ToList();
-        return strange.Count == 0 ? "" : "outside the key: " + string.Join(' ', strange);
+        var notes = tune.Parts.Where(static part => Sounds.Instrument(part.Instrument)!.Layers.Any(static layer => layer.Pitch is null && layer.Kind != ToneKind.Noise))
+            .SelectMany(static part => part.Notes.Select(note => (part.Instrument, Note: note))).OrderBy(static one => one.Note.At).ToList();
+        var found = notes.Where(one => !tune.Scale.Has((int)one.Note.Pitch)).GroupBy(static one => (one.Instrument, one.Note.Pitch))
+            .Select(static same => $"{same.Key.Instrument} {NameOf(same.Key.Pitch)} x{same.Count()}").ToList();
+        for (int i = 0; i < notes.Count; i++)
+        {
+            for (int k = i + 1; k < notes.Count && notes[k].Note.At < notes[i].Note.At + notes[i].Note.Length - 0.4f; k++)
+            {
+                int apart = Math.Abs((int)(notes[i].Note.Pitch - notes[k].Note.Pitch));
+                if (notes[k].Note.Length < 0.4f || apart % 12 is not (1 or 11)) continue;
+                found.Add(FormattableString.Invariant($"{notes[k].Note.At:0.0}s {notes[i].Instrument} {NameOf(notes[i].Note.Pitch)}/{notes[k].Instrument} {NameOf(notes[k].Note.Pitch)}"));
+            }
+        }
+        return string.Join(", ", found);
     }
+
+    private static string NameOf(float pitch) => "c c# d eb e f f# g g# a bb b".Split(' ')[(int)pitch % 12] + ((int)pitch / 12 - 1);
 
     private static void WriteWave(string path, short[] samples)
     {

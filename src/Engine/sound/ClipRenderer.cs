@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Runtime.InteropServices;
 
 namespace Gorvath.Engine;
@@ -13,6 +14,9 @@ internal static unsafe class ClipRenderer
     /// <summary>No sample goes beyond; above the knee the peaks are rounded.</summary>
     private const float Ceiling = 0.92f;
     private const float Knee = 0.6f;
+
+    /// <summary>Leaves room for the game itself.</summary>
+    private static readonly int Workers = Math.Clamp(Environment.ProcessorCount / 2, 1, 4);
 
     public static RenderedSound Render(SoundRecipe recipe, Func<string, SoundRecipe?> instruments)
     {
@@ -62,20 +66,31 @@ internal static unsafe class ClipRenderer
         }
     }
 
-    /// <summary>Each different note is rendered once and then laid wherever it is played.</summary>
+    /// <summary>Each different note is rendered once, several at a time, and then laid wherever it is played.</summary>
     private static void AddPart(Span<float> frames, SoundRecipe recipe, TunePart part, SoundRecipe instrument, bool isDry)
     {
         if (instrument.IsDry != isDry) return;
-        foreach (var same in part.Notes.GroupBy(static note => (note.Pitch, Length: MathF.Round(note.Length, 2))))
+        var sounds = part.Notes.GroupBy(static note => (note.Pitch, Length: MathF.Round(note.Length, 2)))
+            .AsParallel().AsOrdered().WithDegreeOfParallelism(Workers).WithMergeOptions(ParallelMergeOptions.NotBuffered)
+            .Select(same => (Notes: same, Sound: RenderNote(instrument, same.Key.Pitch, same.Key.Length)));
+        foreach (var (notes, sound) in sounds)
         {
-            float length = same.Key.Length, pitch = MusicScale.Hertz(same.Key.Pitch);
-            var note = new float[Sound.Frames(instrument.Layers.Max(layer => layer.End(length))) * 2 + 2];
-            uint seed = Grit.Seed(instrument.Name) + (uint)(same.Key.Pitch * 31);
-            foreach (var layer in instrument.Layers) new LayerRenderer(layer, seed += 7919).Render(note, pitch, length, layer.Volume);
-            float even = Even(note) * part.Volume;
-            var heard = Trim(note, 0.0003f / MathF.Max(even, 0.0001f));
-            foreach (var one in same) Add(frames, heard, Sound.Frames(one.At) * 2, even * one.Volume, part.Pan, recipe.IsLoop);
+            float even = Even(sound) * part.Volume;
+            var heard = Trim(sound, 0.0003f / MathF.Max(even, 0.0001f));
+            foreach (var one in notes) Add(frames, heard, Sound.Frames(one.At) * 2, even * one.Volume, part.Pan, recipe.IsLoop);
+            ArrayPool<float>.Shared.Return(sound.Array!);
         }
+    }
+
+    /// <summary>The array is rented: a tune has hundreds of notes, and each takes a megabyte.</summary>
+    private static ArraySegment<float> RenderNote(SoundRecipe instrument, float pitch, float length)
+    {
+        int size = Sound.Frames(instrument.Layers.Max(layer => layer.End(length))) * 2 + 2;
+        var note = new ArraySegment<float>(ArrayPool<float>.Shared.Rent(size), 0, size);
+        note.AsSpan().Clear();
+        uint seed = Grit.Seed(instrument.Name) + (uint)(pitch * 31);
+        foreach (var layer in instrument.Layers) new LayerRenderer(layer, seed += 7919).Render(note, MusicScale.Hertz(pitch), length, layer.Volume);
+        return note;
     }
 
     /// <summary>Cuts off the end that nobody hears: most notes have faded long before their time is over.</summary>

@@ -1,10 +1,12 @@
+using System.Runtime.Intrinsics;
+
 namespace Gorvath.Engine;
 
-/// <summary>A resonant filter whose cutoff may move while it runs: low, band and high pass of one signal.</summary>
+/// <summary>A resonant filter whose cutoff may move while it runs. Four signals pass it side by side, at the price of one.</summary>
 internal struct Filter
 {
     private float a1, a2, a3, damping;
-    private float first, second;
+    private Vector128<float> first, second;
 
     /// <summary>The cutoff in hertz; a resonance of 0.7 is flat, 10 whistles.</summary>
     public void Tune(float cutoff, float resonance)
@@ -16,28 +18,28 @@ internal struct Filter
         a3 = g * a2;
     }
 
-    public float Low(float input)
+    public Vector128<float> Low(Vector128<float> input)
     {
-        Run(input, out _, out float low);
+        Run(input, out _, out var low);
         return low;
     }
 
-    public float High(float input)
+    public Vector128<float> High(Vector128<float> input)
     {
-        Run(input, out float band, out float low);
+        Run(input, out var band, out var low);
         return input - damping * band - low;
     }
 
     /// <summary>As loud at its centre as the input, whatever the resonance.</summary>
-    public float Band(float input)
+    public Vector128<float> Band(Vector128<float> input)
     {
-        Run(input, out float band, out _);
+        Run(input, out var band, out _);
         return band * damping;
     }
 
-    private void Run(float input, out float band, out float low)
+    private void Run(Vector128<float> input, out Vector128<float> band, out Vector128<float> low)
     {
-        float rest = input - second;
+        var rest = input - second;
         band = a1 * first + a2 * rest;
         low = second + a2 * first + a3 * rest;
         first = 2 * band - first;

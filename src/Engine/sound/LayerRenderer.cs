@@ -1,3 +1,6 @@
+using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
+
 namespace Gorvath.Engine;
 
 /// <summary>Renders one layer of a recipe, in small blocks between which its pitch and filters move.</summary>
@@ -8,10 +11,12 @@ internal sealed class LayerRenderer(SoundLayer layer, uint seed)
     /// <summary>The note at which a layer with a pitch of its own sounds as written.</summary>
     public const float Basis = 440;
 
+    private const int Lanes = 4;
+
+    private readonly float[] phase = new float[Lanes], bendPhase = new float[Lanes];
     private Grit grit = new(seed);
     private Filter low, low2, high, band;
     private Throat throat;
-    private float phase, bendPhase;
 
     /// <summary>Adds the layer, all its repeats and copies, to the frames of a clip that begins at 0.</summary>
     /// <param name="pitch">Hertz of the note; a layer with a pitch of its own ignores it.</param>
@@ -31,46 +36,59 @@ internal sealed class LayerRenderer(SoundLayer layer, uint seed)
         }
     }
 
+    /// <summary>The copies run in lanes side by side: through the filters they cost as much as one.</summary>
     private void RenderOnce(Span<float> frames, int start, float pitch, float seconds, float volume)
     {
-        for (int copy = 0; copy < layer.Unison; copy++)
-        {
-            float side = layer.Unison == 1 ? 0 : 2f * copy / (layer.Unison - 1) - 1;
-            float pan = Math.Clamp(layer.Pan + 0.8f * side, -1, 1);
-            RenderVoice(frames, start, pitch * MathF.Pow(2, layer.Spread * side / 12), seconds,
-                volume * MathF.Sqrt((1 - pan) / layer.Unison), volume * MathF.Sqrt((1 + pan) / layer.Unison));
-        }
-    }
-
-    private void RenderVoice(Span<float> frames, int start, float pitch, float seconds, float left, float right)
-    {
-        int count = Math.Min(Sound.Frames(seconds), frames.Length / 2 - start);
+        int count = Math.Min(Sound.Frames(seconds), frames.Length / 2 - start), copies = layer.Copies;
         low = low2 = high = band = default;
         throat = default;
-        phase = layer.Unison > 1 ? 0.5f * (1 + grit.Next()) : 0;
-        bendPhase = 0;
-        var body = layer.Kind >= ToneKind.Bell ? new Body(layer.Kind, Tone(pitch, 0, seconds), seconds, layer.Bright) : null;
-        var plucked = layer.Kind == ToneKind.Pluck ? new PluckedString(Tone(pitch, 0, seconds), seconds, layer.Bright, ref grit) : null;
+        Span<float> left = stackalloc float[Lanes], right = stackalloc float[Lanes], detune = stackalloc float[Lanes];
+        left.Clear();
+        right.Clear();
+        var bodies = new Body?[Lanes];
+        var strings = new PluckedString?[Lanes];
+        for (int copy = 0; copy < copies; copy++)
+        {
+            float side = copies == 1 ? 0 : 2f * copy / (copies - 1) - 1;
+            float pan = Math.Clamp(layer.Pan + 0.8f * side, -1, 1);
+            left[copy] = volume * MathF.Sqrt((1 - pan) / copies);
+            right[copy] = volume * MathF.Sqrt((1 + pan) / copies);
+            detune[copy] = MathF.Pow(2, layer.Spread * side / 12);
+            phase[copy] = copies > 1 ? 0.5f * (1 + grit.Next()) : 0;
+            bendPhase[copy] = 0;
+            float tone = Tone(pitch, 0, seconds) * detune[copy];
+            if (layer.Kind >= ToneKind.Bell) bodies[copy] = new Body(layer.Kind, tone, seconds, layer.Bright);
+            else if (layer.Kind == ToneKind.Pluck) strings[copy] = new PluckedString(tone, seconds, layer.Bright, ref grit);
+        }
+        var toLeft = Vector128.Create<float>(left);
+        var toRight = Vector128.Create<float>(right);
         float envelope = Envelope(0, seconds);
-        Span<float> block = stackalloc float[Block];
+        Span<Vector128<float>> block = stackalloc Vector128<float>[Block];
+        block.Clear();
+        Span<float> lane = stackalloc float[Block];
         for (int done = 0; done < count; done += Block)
         {
             int size = Math.Min(Block, count - done);
             var part = block[..size];
-            float time = done / (float)Sound.Rate;
-            if (body != null) body.Fill(part);
-            else if (plucked != null) plucked.Fill(part);
-            else FillWave(part, Tone(pitch, time, seconds), layer.Bend?.At(time, seconds) ?? 0);
+            var samples = MemoryMarshal.Cast<Vector128<float>, float>(part);
+            float time = done / (float)Sound.Rate, tone = Tone(pitch, time, seconds), bend = layer.Bend?.At(time, seconds) ?? 0;
+            for (int copy = 0; copy < copies; copy++)
+            {
+                if (bodies[copy] is { } body) body.Fill(lane);
+                else if (strings[copy] is { } plucked) plucked.Fill(lane);
+                else FillWave(lane, copy, tone * detune[copy], bend);
+                for (int i = 0, k = copy; i < size; i++, k += Lanes) samples[k] = lane[i];
+            }
             Shape(part, time, seconds);
             float next = Envelope((done + size) / (float)Sound.Rate, seconds);
             float step = (next - envelope) / size;
             var target = frames.Slice((start + done) * 2, size * 2);
             for (int i = 0; i < part.Length; i++)
             {
-                float value = part[i] * envelope;
+                var value = part[i] * envelope;
                 envelope += step;
-                target[2 * i] += value * left;
-                target[2 * i + 1] += value * right;
+                target[2 * i] += Vector128.Dot(value, toLeft);
+                target[2 * i + 1] += Vector128.Dot(value, toRight);
             }
             envelope = next;
         }
@@ -100,7 +118,7 @@ internal sealed class LayerRenderer(SoundLayer layer, uint seed)
         return level;
     }
 
-    private void Shape(Span<float> part, float time, float seconds)
+    private void Shape(Span<Vector128<float>> part, float time, float seconds)
     {
         if (layer.Vowels.Length > 0)
         {
@@ -120,7 +138,7 @@ internal sealed class LayerRenderer(SoundLayer layer, uint seed)
         if (layer.Drive > 0)
         {
             float push = 1 + 8 * layer.Drive;
-            for (int i = 0; i < part.Length; i++) part[i] = MathF.Tanh(part[i] * push);
+            foreach (ref float sample in MemoryMarshal.Cast<Vector128<float>, float>(part)) sample = MathF.Tanh(sample * push);
         }
         if (layer.Low is { } ceiling)
         {
@@ -131,42 +149,53 @@ internal sealed class LayerRenderer(SoundLayer layer, uint seed)
         }
     }
 
-    private void FillWave(Span<float> part, float tone, float bend)
+    private void FillWave(Span<float> part, int copy, float tone, float bend)
     {
-        float step = tone / Sound.Rate;
+        float step = tone / Sound.Rate, at = phase[copy];
         switch (layer.Kind)
         {
             case ToneKind.Noise:
-                for (int i = 0; i < part.Length; i++) part[i] = grit.Next();
+                foreach (ref float sample in part) sample = grit.Next();
                 return;
             case ToneKind.Dust:
-                for (int i = 0; i < part.Length; i++)
-                {
-                    float chance = grit.Next();
-                    part[i] = MathF.Abs(chance) < step ? grit.Next() * 4 : 0;
-                }
+                foreach (ref float sample in part) sample = MathF.Abs(grit.Next()) < step ? grit.Next() * 4 : 0;
                 return;
+            case ToneKind.Saw:
+                foreach (ref float sample in part)
+                {
+                    sample = 2 * at - 1 - Corner(at, step);
+                    at += step;
+                    if (at >= 1) at -= 1;
+                }
+                break;
+            case ToneKind.Pulse:
+                foreach (ref float sample in part)
+                {
+                    sample = (at < 0.5f ? 1 : -1) + Corner(at, step) - Corner(at < 0.5f ? at + 0.5f : at - 0.5f, step);
+                    at += step;
+                    if (at >= 1) at -= 1;
+                }
+                break;
+            default:
+                float other = bendPhase[copy];
+                foreach (ref float sample in part)
+                {
+                    float bent = at;
+                    if (bend > 0)
+                    {
+                        bent += bend * MathF.Sin(2 * MathF.PI * other);
+                        bent -= MathF.Floor(bent);
+                        other += step * layer.BendRatio;
+                        if (other >= 1) other -= 1;
+                    }
+                    sample = layer.Kind == ToneKind.Sine ? MathF.Sin(2 * MathF.PI * bent) : 1 - 4 * MathF.Abs(bent - 0.5f);
+                    at += step;
+                    if (at >= 1) at -= 1;
+                }
+                bendPhase[copy] = other;
+                break;
         }
-        for (int i = 0; i < part.Length; i++)
-        {
-            float at = phase;
-            if (bend > 0)
-            {
-                at += bend * MathF.Sin(2 * MathF.PI * bendPhase);
-                at -= MathF.Floor(at);
-                bendPhase += step * layer.BendRatio;
-                if (bendPhase >= 1) bendPhase -= 1;
-            }
-            part[i] = layer.Kind switch
-            {
-                ToneKind.Sine => MathF.Sin(2 * MathF.PI * at),
-                ToneKind.Triangle => 1 - 4 * MathF.Abs(at - 0.5f),
-                ToneKind.Saw => 2 * at - 1 - Corner(at, step),
-                _ => (at < 0.5f ? 1 : -1) + Corner(at, step) - Corner(at < 0.5f ? at + 0.5f : at - 0.5f, step),
-            };
-            phase += step;
-            if (phase >= 1) phase -= 1;
-        }
+        phase[copy] = at;
     }
 
     /// <summary>Rounds the jump of a saw or a pulse, which would else fold back as false tones.</summary>

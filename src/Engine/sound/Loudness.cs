@@ -1,3 +1,5 @@
+using System.Runtime.Intrinsics;
+
 namespace Gorvath.Engine;
 
 /// <summary>
@@ -33,17 +35,17 @@ internal static class Loudness
     {
         int half = Sound.Frames(Window / 2);
         var halves = new List<double>(frames.Length / 2 / half + 1);
-        Ear left = new(), right = new();
+        var ears = new Ears();
         for (int start = 0; start < frames.Length; start += half * 2)
         {
             var part = frames[start..Math.Min(start + half * 2, frames.Length)];
-            double energy = 0;
+            var energy = Vector128<float>.Zero;
             for (int i = 0; i < part.Length; i += 2)
             {
-                float l = left.Hear(part[i]), r = right.Hear(part[i + 1]);
-                energy += l * l + r * r;
+                var heard = ears.Hear(Vector128.Create(part[i], part[i + 1], 0, 0));
+                energy += heard * heard;
             }
-            halves.Add(energy / (half * 2));
+            halves.Add(Vector128.Sum(energy) / (half * 2));
         }
         halves.Add(0);
         var energies = new List<double>(halves.Count);
@@ -52,18 +54,18 @@ internal static class Loudness
     }
 
     /// <summary>A shelf that lifts the highs by 4 dB, and a floor that cuts what is felt rather than heard.</summary>
-    private struct Ear
+    private struct Ears
     {
         private const float Lift = 1.585f; // 4 dB
 
         private Filter shelf, floor;
 
-        public Ear()
+        public Ears()
         {
             shelf.Tune(1500, 0.7f);
             floor.Tune(38, 0.5f);
         }
 
-        public float Hear(float sample) => floor.High(sample + (Lift - 1) * shelf.High(sample));
+        public Vector128<float> Hear(Vector128<float> sample) => floor.High(sample + (Lift - 1) * shelf.High(sample));
     }
 }

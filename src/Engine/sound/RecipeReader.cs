@@ -70,7 +70,7 @@ internal static class RecipeReader
             Size = line.Number("size", 1, 0.2f, 5),
             Drive = line.Number("drive", 0, 0, 10),
             Bright = line.Number("bright", 0.5f, 0, 1),
-            Unison = (int)Math.Clamp(spread[0], 1, 9),
+            Copies = (int)Math.Clamp(spread[0], 1, 4),
             Spread = spread[1],
             Repeat = (int)line.Number("repeat", 1, 1, 200),
             Every = line.Number("every", 0.1f, 0.001f, 60),

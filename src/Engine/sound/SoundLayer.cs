@@ -46,8 +46,8 @@ internal sealed class SoundLayer
     /// <summary>How hard a string or a body is struck: 0 is a soft finger, 1 a hammer.</summary>
     public float Bright { get; init; } = 0.5f;
 
-    /// <summary>So many copies side by side, spread over so many half tones and over both ears.</summary>
-    public int Unison { get; init; } = 1;
+    /// <summary>One to four copies side by side, spread over so many half tones and over both ears.</summary>
+    public int Copies { get; init; } = 1;
     public float Spread { get; init; } = 0.15f;
 
     public int Repeat { get; init; } = 1;

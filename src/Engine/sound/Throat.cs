@@ -1,3 +1,5 @@
+using System.Runtime.Intrinsics;
+
 namespace Gorvath.Engine;
 
 /// <summary>Turns any tone into a voice: three resonances that wander from vowel to vowel.</summary>
@@ -30,5 +32,5 @@ internal struct Throat
         high.Tune((a[2] + (b[2] - a[2]) * mix) / size, 10);
     }
 
-    public float Next(float input) => low.Band(input) + 0.6f * middle.Band(input) + 0.25f * high.Band(input) + 0.03f * input;
+    public Vector128<float> Next(Vector128<float> input) => low.Band(input) + 0.6f * middle.Band(input) + 0.25f * high.Band(input) + 0.03f * input;
 }

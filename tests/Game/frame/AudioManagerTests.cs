@@ -1,0 +1,147 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+public class AudioManagerTests : GameTest
+{
+    private readonly AudioManager audio = new SceneObject("AudioManager").Add<AudioManager>();
+
+    private SoundSource Track(string name) => audio.GetBgSourceByName(name)!.source;
+
+    private static int Effects => World.Roots.Count(static root => root.Name.StartsWith("Audio:", StringComparison.Ordinal));
+
+    [Fact]
+    public void MusicThatGoesOnIsNotStartedAnew()
+    {
+        audio.PlayMainBg();
+        World.Run(2);
+        audio.PlayHuh();
+        var main = Track("mainbg");
+        var heart = Track("heartbeat");
+        audio.GetHeartBg()!.originVolume = 1;
+        audio.PlayMainBg();
+        World.Run(1);
+        Assert.Same(main, Track("mainbg"));
+        Assert.True(main.IsPlaying);
+        Assert.False(heart.Exists());
+        Assert.Equal(0, audio.GetHeartBg()!.originVolume); // beats anew, unheard
+        Assert.True(Track("heartbeat").IsPlaying);
+
+        audio.PlayBattleBg3();
+        World.Frame();
+        Assert.Null(audio.GetBgSourceByName("mainbg"));
+        Assert.False(main.Exists());
+    }
+
+    [Fact]
+    public void AFadeReachesTheSettingAndTakesTheOldTrackAway()
+    {
+        GameData.SetMusicVolume(0.5f);
+        audio.PlayBurg1Bg();
+        audio.PlayIntothegrooveBg(stopOther: false);
+        audio.PlayGradientVolume("newsroom", 0.8f, 0, 2, destoryOnEnd: true);
+        audio.PlayGradientVolume("intothegroove", 0, 1, 2, destoryOnEnd: false);
+        World.Run(1);
+        Assert.Equal(0.25f, audio.GetBgSourceByName("intothegroove")!.originVolume, 0.01f);
+        Assert.NotNull(audio.GetBgSourceByName("newsroom"));
+        World.Run(1.1f);
+        Assert.Null(audio.GetBgSourceByName("newsroom"));
+        Assert.Equal(0.5f, audio.GetBgSourceByName("intothegroove")!.originVolume, 0.01f);
+        Assert.Equal(0.25f, Track("intothegroove").Volume, 0.01f);
+    }
+
+    [Fact]
+    public void StartingATrackEndsItsFade()
+    {
+        audio.PlayLv11Bg(stopOther: true);
+        audio.PlayGradientVolume("LV10", 1, 0, 1, destoryOnEnd: true);
+        World.Run(0.5f);
+        audio.PlayLv11Bg(stopOther: true);
+        World.Run(2);
+        Assert.Equal(1, audio.GetBgSourceByName("LV10")!.originVolume);
+    }
+
+    [Fact]
+    public void ASideLevelPausesTheMusic()
+    {
+        audio.PlayLv50Bg();
+        World.Run(1);
+        audio.PlaySubSceneBg();
+        World.Run(1);
+        Assert.False(Track("M1").IsPlaying);
+        Assert.True(Track("lildungeon").IsPlaying);
+        audio.ResumeBGOutSubscene();
+        Assert.Null(audio.GetBgSourceByName("lildungeon"));
+        Assert.True(Track("M1").IsPlaying);
+
+        World.Run(Track("M1").Clip!.Length + 8);
+        Assert.True(Track("M1").HasEnded);
+        audio.PlaySubSceneBg();
+        audio.ResumeBGOutSubscene();
+        Assert.False(Track("M1").IsPlaying); // the opening was heard already
+        Assert.True(Track("M2").IsPlaying);
+    }
+
+    [Fact]
+    public void EffectsGoByThemselvesAndLoopsStay()
+    {
+        Scenes.Register("next", static () => { });
+        audio.PlayWrong();
+        var ticking = audio.PlayTiktok()!;
+        World.Run(5);
+        Assert.Equal(1, Effects);
+        ticking.Owner.Destroy();
+        Assert.Equal(0, Effects);
+
+        audio.PlayBattleBegin();
+        audio.PlayLvlUP();
+        Scenes.Load("next");
+        World.Frame();
+        Assert.Equal("Audio:battle_begin", Assert.Single(World.Roots, static root => root.Name.StartsWith("Audio:", StringComparison.Ordinal)).Name);
+    }
+
+    [Fact]
+    public void WhatIsMissingIsSilent()
+    {
+        Assert.Null(audio.PlaySoundFX("no such effect"));
+        audio.PlayMonsterCry("");
+        audio.PlayPropSound("");
+        Assert.Equal(0, Effects);
+        audio.PlayBG("no such track", 1, loop: true, play: true);
+        World.Run(1);
+        Assert.NotNull(audio.GetBgSourceByName("no such track"));
+    }
+
+    [Fact]
+    public void AnArmedExplosionIsStillWhileTheGameOverScreenShows()
+    {
+        var source = audio.PlayPinPom()!;
+        source.Get<AudioEffect>()!.pauseWhenGameOver = true;
+        bool isOver = true;
+        AudioEffect.IsGameOverShowing = () => isOver;
+        World.Run(0.1f);
+        Assert.False(source.IsPlaying);
+        isOver = false;
+        World.Run(0.1f);
+        Assert.True(source.IsPlaying);
+        AudioEffect.IsGameOverShowing = static () => false;
+    }
+
+    /// <summary>A cue whose clip has no recipe would be silent for ever, and nobody would be told.</summary>
+    [Fact]
+    public void EveryCueIsHeard()
+    {
+        var silent = new List<string>();
+        foreach (var cue in typeof(AudioManager).GetMethods().Where(static method => method.Name.StartsWith("Play", StringComparison.Ordinal)))
+        {
+            var arguments = cue.GetParameters();
+            if (arguments.Any(static one => one.ParameterType != typeof(float) && one.ParameterType != typeof(bool))) continue;
+            audio.StopAllBG();
+            int before = Effects;
+            cue.Invoke(audio, [.. arguments.Select(static one => one.ParameterType == typeof(bool) ? (object)true : 0f)]);
+            var tracks = audio.Owner.All<SoundSource>().ToList();
+            if (tracks.Any(static track => track.Clip is null) || tracks.Count == 0 && Effects == before) silent.Add(cue.Name);
+        }
+        Assert.Empty(silent);
+    }
+}
