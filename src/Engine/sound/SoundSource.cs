@@ -27,6 +27,9 @@ public sealed class SoundSource : Component
     /// <summary>Was started and has come to its end.</summary>
     public bool HasEnded => voice is { IsOver: true };
 
+    /// <summary>Seconds into the clip.</summary>
+    public float Position => voice?.Position ?? 0;
+
     /// <summary>Goes on after a pause, else starts from the beginning.</summary>
     /// <param name="delay">Seconds before it starts.</param>
     /// <param name="after">Starts exactly when that one's clip is over.</param>

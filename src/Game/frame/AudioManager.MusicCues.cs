@@ -69,7 +69,14 @@ public sealed partial class AudioManager
     private void PlayNext(string name, bool stopOther)
     {
         if (stopOther) StopBGWithout(name);
-        PlayBG(name, 1, loop: true, play: true);
+        bool isNew = GetBgSourceByName(name) is null;
+        var next = PlayBG(name, 1, loop: true, play: true);
+        if (!isNew) return;
+        // The music of neighbouring floors shares pace and length, so that the new one falls into step while both are heard.
+        foreach (var other in m_bgSources.Values)
+        {
+            if (other.source != next && other.source.Clip?.Length == next.Clip?.Length) next.Follow(other.source);
+        }
     }
 
     private void PlayLayers(string heard, string silent)

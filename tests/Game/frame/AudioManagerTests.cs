@@ -4,7 +4,9 @@ namespace Gorvath.Tests;
 
 public class AudioManagerTests : GameTest
 {
-    private readonly AudioManager audio = new SceneObject("AudioManager").Add<AudioManager>();
+    private readonly AudioManager audio;
+
+    public AudioManagerTests() => audio = new SceneObject("AudioManager").Add<AudioManager>();
 
     private SoundSource Track(string name) => audio.GetBgSourceByName(name)!.source;
 
@@ -38,10 +40,12 @@ public class AudioManagerTests : GameTest
     {
         GameData.SetMusicVolume(0.5f);
         audio.PlayBurg1Bg();
+        World.Run(3.3f);
         audio.PlayIntothegrooveBg(stopOther: false);
         audio.PlayGradientVolume("newsroom", 0.8f, 0, 2, destoryOnEnd: true);
         audio.PlayGradientVolume("intothegroove", 0, 1, 2, destoryOnEnd: false);
         World.Run(1);
+        Assert.Equal(Track("newsroom").Position, Track("intothegroove").Position); // in step
         Assert.Equal(0.25f, audio.GetBgSourceByName("intothegroove")!.originVolume, 0.01f);
         Assert.NotNull(audio.GetBgSourceByName("newsroom"));
         World.Run(1.1f);
