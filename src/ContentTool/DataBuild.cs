@@ -18,6 +18,7 @@ internal static class DataBuild
         var tables = new TableReader(Path.Combine(content, "rows"), faults).ReadAll();
         var rowTexts = TextReader.Read(Path.Combine(content, "texts", "rows"), faults);
         var uiTexts = TextReader.Read(Path.Combine(content, "texts", "ui"), faults);
+        string dialogues = Path.Combine(content, "dialogues");
         string settings = SettingsRules.Read(Path.Combine(content, "settings", "config.txt"), faults);
 
         string[] missing = [.. SchemaRules.Missing(tables)];
@@ -28,6 +29,7 @@ internal static class DataBuild
         TextRules.Check(tables, rowTexts, uiTexts, faults);
         CodeKeys.Check(Path.Combine(root, "src"), uiTexts, faults);
         foreach (var rule in AllRules.All) rule(tables, faults);
+        DialogueRules.Check(dialogues, tables, faults);
         foreach (string line in faults.Notes.Concat(faults.Lines)) Console.Error.WriteLine(line);
         if (faults.Count > 0) return 1;
 
@@ -36,6 +38,7 @@ internal static class DataBuild
         pictures.Write(pictureFile);
         output.Write("pictures.bin", pictureFile.ToArray());
         LanguageFiles.Write(output, rowTexts, uiTexts);
+        foreach (string file in Directory.EnumerateFiles(dialogues, "*.txt")) output.Write(Path.Combine("Dialogues", Path.GetFileName(file)), File.ReadAllText(file));
         output.Write("config.txt", settings);
         FontFiles.Write(output, root);
 

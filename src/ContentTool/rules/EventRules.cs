@@ -6,7 +6,7 @@ internal static class EventRules
     private const string Events = "event_templete";
 
     /// <summary>Nothing else ends the run of the hero they belong to.</summary>
-    private static readonly string[] Endings =
+    public static readonly string[] Endings =
         [nameof(QuestEventType.eEnd), nameof(QuestEventType.eTrueEnd), nameof(QuestEventType.eOutcomeOfSo), nameof(QuestEventType.eOutcomeVampire), nameof(QuestEventType.eOutComeOfAd)];
 
     /// <summary>Rolled several times a turn.</summary>

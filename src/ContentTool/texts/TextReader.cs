@@ -32,7 +32,7 @@ internal static class TextReader
         return entries;
     }
 
-    private static void Check(TextEntry entry, Faults faults)
+    public static void Check(TextEntry entry, Faults faults)
     {
         string english = entry.Languages.GetValueOrDefault("en", ""), chinese = entry.Languages.GetValueOrDefault("zh", "");
         if (!entry.Languages.ContainsKey("en")) faults.Add(entry.Place, $"\"{entry.Key}\" has no English text (en)");

@@ -1,0 +1,107 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Gorvath.ContentTool.Rules;
+
+/// <summary>Conversations lead somewhere, name what the game knows, and each event has one.</summary>
+internal static partial class DialogueRules
+{
+    /// <summary>The gate of the arena asks for it by name; all others belong to an event.</summary>
+    private const string ArenaGate = "Arena";
+
+    private static readonly string[] Numbers = ["Strength", "Dex", "Intelligence", "Stamina", "Coins", "PropCount", "Deposit", "RandomSeed"];
+
+    private static readonly string[] Attributes = ["eHp", "eMp", "eStrength", "eDex", "eIntelligence", "eStamina"];
+
+    public static void Check(string folder, Dictionary<string, Table> tables, Faults faults)
+    {
+        var events = tables.Of("event_templete").ToLookup(static row => row["conversation_name"]);
+        var known = new HashSet<string>();
+        foreach (string file in Directory.EnumerateFiles(folder, "*.txt").Order(StringComparer.Ordinal))
+        {
+            string name = Path.GetFileNameWithoutExtension(file);
+            known.Add(name);
+            var reader = new DialogueReader();
+            var conversation = reader.Read(File.ReadAllText(file));
+            foreach (var (line, what) in reader.Faults) faults.Add(new Place(file, line), what);
+            CheckSections(conversation, file, faults);
+            foreach (var (speaker, texts) in conversation.speakers) CheckTexts(speaker, texts, new Place(file, 1), faults);
+            if (!events.Contains(name) && name != ArenaGate) faults.Add(new Place(file, 1), $"no row of event_templete begins {name}");
+            foreach (var row in events[name])
+            {
+                if (!conversation.speakers.ContainsKey(row["npc_name"])) faults.Add(row.Place, $"event_templete, id {row["id"]}, npc_name: {name} has no speaker \"{row["npc_name"]}\"");
+                if (EventRules.Endings.Contains(row["type"])) CheckEnding(conversation, file, faults);
+            }
+        }
+        foreach (var row in tables.Of("event_templete").Where(row => !known.Contains(row["conversation_name"])))
+            faults.Add(row.Place, $"event_templete, id {row["id"]}, conversation_name: content/dialogues has no {row["conversation_name"]}.txt{NearNames.Hint(row["conversation_name"], known)}");
+        if (!known.Contains(ArenaGate)) faults.Add(new Place(folder, 1), $"{ArenaGate}.txt is missing, which the gate of the arena asks for");
+    }
+
+    private static void CheckSections(Conversation conversation, string file, Faults faults)
+    {
+        var reached = new HashSet<string> { conversation.start };
+        foreach (var (name, steps) in conversation.sections)
+        {
+            foreach (var step in steps)
+            {
+                var place = new Place(file, step.line);
+                if (step.type is DialogueStepType.eChoice or DialogueStepType.eGo) reached.Add(step.target);
+                if (Fault(step, conversation) is { } what) faults.Add(place, what);
+                foreach (var term in step.terms.Where(static term => !IsKnown(term))) faults.Add(place, $"\"{term.Left} {term.Sign} {term.Right}\" is neither a comparison nor a condition");
+                if (step.type is DialogueStepType.eSpeak or DialogueStepType.eTell or DialogueStepType.eChoice) CheckTexts(step.target, step.texts, place, faults);
+            }
+            int choice = steps.FindIndex(static step => step.type == DialogueStepType.eChoice);
+            if (choice < 0) continue;
+            if (steps.Skip(choice).FirstOrDefault(static step => step.type != DialogueStepType.eChoice) is { } late) faults.Add(new Place(file, late.line), "nothing comes after a choice: put it into a section");
+            if (steps.Skip(choice).All(static step => step.terms.Length > 0)) faults.Add(new Place(file, steps[choice].line), $"in {name}, one choice must be free, or some can't go on");
+        }
+        foreach (string section in conversation.sections.Keys.Where(section => !reached.Contains(section))) faults.Add(new Place(file, 1), $"nothing leads to the section {section}");
+    }
+
+    private static string? Fault(DialogueStep step, Conversation conversation) => step.type switch
+    {
+        DialogueStepType.eSpeak => conversation.speakers.ContainsKey(step.target) && step.value == "" ? null : $"there is no speaker \"{step.target}\"",
+        DialogueStepType.eChoice or DialogueStepType.eGo => conversation.sections.ContainsKey(step.target) ? null : $"there is no section \"{step.target}\"",
+        DialogueStepType.eSet or DialogueStepType.eClear => IsMember<QuestEventCondType>(step.target) ? null : $"\"{step.target}\" is no QuestEventCondType",
+        DialogueStepType.eDo => !IsMember<QuestEventResultType>(step.target) || step.target == nameof(QuestEventResultType.ePlusForever) ? $"\"{step.target}\" is no result"
+            : IsValue(step.value) ? null : $"{step.target} needs a value, not \"{step.value}\"",
+        DialogueStepType.eForever => IsMember<HeroType>(step.target) && step.value.Split(' ') is [var attribute, var points] && Attributes.Contains(attribute) && int.TryParse(points, out _)
+            ? null : "a lasting gift looks like: forever eWitch eHp 5",
+        _ => null,
+    };
+
+    private static bool IsKnown(DialogueTerm term) => term.Sign == "" ? IsMember<QuestEventCondType>(term.Left) || term.Left == "IsLevelCleared"
+        : term.Left == "HeroType" ? IsMember<HeroType>(term.Right)
+        : IsValue(term.Left) && IsValue(term.Right);
+
+    private static bool IsValue(string text) => double.TryParse(text, CultureInfo.InvariantCulture, out _) || Numbers.Contains(text) || Stones().IsMatch(text) || Draw().IsMatch(text)
+        || Member().Match(text).Groups is [_, { Success: true } kind, var name] && (kind.Value == "God" ? IsMember<GodType>(name.Value) : IsMember<MonsterType>(name.Value));
+
+    private static bool IsMember<T>(string name) where T : struct, Enum => Enum.IsDefined(typeof(T), name);
+
+    /// <summary>Every way out of it ends the run, or the hero stands before an empty throne for ever.</summary>
+    private static void CheckEnding(Conversation conversation, string file, Faults faults)
+    {
+        foreach (var (name, steps) in conversation.sections.Where(static section => !section.Value.Exists(static step => step.type == DialogueStepType.eChoice || step is { type: DialogueStepType.eGo, terms: [] })))
+        {
+            if (!steps.Exists(static step => step.target == nameof(QuestEventResultType.eGameOver))) faults.Add(new Place(file, 1), $"an ending does eGameOver, and the section {name} does not");
+        }
+    }
+
+    /// <summary>Numbers stand in texts by name here, and by place elsewhere.</summary>
+    private static void CheckTexts(string name, Dictionary<string, string> texts, Place place, Faults faults) =>
+        TextReader.Check(new TextEntry(name, place, texts.ToDictionary(static pair => pair.Key, static pair => Hole().Replace(pair.Value, "{0}"))), faults);
+
+    [GeneratedRegex(@"^e(Copper|Silver|Gold)(\.eTypeI{1,3})?$")]
+    private static partial Regex Stones();
+
+    [GeneratedRegex(@"^ClampValue\(\d+, *\d+\)$")]
+    private static partial Regex Draw();
+
+    [GeneratedRegex(@"^Change(God|Monster)Type2Num\((\w+)\)$")]
+    private static partial Regex Member();
+
+    [GeneratedRegex(@"\{(Strength|Dex|Intelligence|Stamina|Coins|PropCount|Deposit)\}")]
+    private static partial Regex Hole();
+}

@@ -1,0 +1,14 @@
+namespace Gorvath;
+
+/// <summary>What a line of a conversation does.</summary>
+public enum DialogueStepType
+{
+    eSpeak,
+    eTell,
+    eChoice,
+    eGo,
+    eDo,
+    eSet,
+    eClear,
+    eForever,
+}

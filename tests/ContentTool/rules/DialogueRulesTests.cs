@@ -1,0 +1,97 @@
+using Gorvath.ContentTool;
+using Gorvath.ContentTool.Rules;
+
+namespace Gorvath.Tests;
+
+/// <summary>A conversation that would leave the player without an answer, or the game without a meaning, is refused where it stands.</summary>
+public sealed class DialogueRulesTests : IDisposable
+{
+    private const string Good = """
+        # At the gate.
+        who warden
+          en  Warden
+          zh  看守
+
+        start
+          warden
+            en  {Deposit} coins.
+            zh  {Deposit} 枚金币。
+          choice fight
+            en  Here.
+            zh  给。
+            need Coins >= Deposit and not eHasChain
+          choice leave
+            en  No.
+            zh  不。
+
+        fight
+          go leave if RandomSeed < 0.5
+          set eHasChain
+          do eDeposit Deposit
+          do eSatiGod ChangeGodType2Num(eGodOfEvil)
+          forever eWitch eHp 5
+
+        leave
+          tell
+            en  You leave.
+            zh  你走了。
+
+        """;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("dialogues").FullName;
+
+    [Theory]
+    [InlineData("  warden\n", "  wardne\n", 7, "there is no speaker \"wardne\"")]
+    [InlineData("choice fight", "choice figth", 10, "there is no section \"figth\"")]
+    [InlineData("choice fight", "choice leave", 1, "nothing leads to the section fight")]
+    [InlineData("need Coins", "need Coin", 10, "\"Coin >= Deposit\" is neither a comparison nor a condition")]
+    [InlineData("not eHasChain", "not eHasChian", 10, "neither a comparison nor a condition")]
+    [InlineData("en  No.", "en  No.\n    if eHasChain", 10, "one choice must be free")]
+    [InlineData("\nfight\n", "  tell\n    en  Bye.\n    zh  再见。\n\nfight\n", 17, "nothing comes after a choice")]
+    [InlineData("do eDeposit Deposit", "do eDeposit", 21, "eDeposit needs a value")]
+    [InlineData("do eDeposit", "do eDepsoit", 21, "\"eDepsoit\" is no result")]
+    [InlineData("eGodOfEvil", "eGodOfTea", 22, "eSatiGod needs a value")]
+    [InlineData("forever eWitch eHp", "forever eWitch eLuck", 23, "a lasting gift looks like")]
+    [InlineData("    zh  你走了。\n", "", 26, "has no Chinese text")]
+    [InlineData("set eHasChain", "\tset eHasChain", 20, "is not expected there")]
+    [InlineData("who warden", "who guard", 1, "npc_name: Arena has no speaker \"warden\"")]
+    public void ABadConversationIsRefused(string text, string broken, int line, string message)
+    {
+        Assert.Empty(Check(Good));
+        Assert.Contains(Check(Good.Replace(text, broken)), told => told.Contains($"({line}): ") && told.Contains(message));
+    }
+
+    [Fact]
+    public void AnEndingEndsTheRunWhateverIsChosen()
+    {
+        string ending = Good.Replace("  tell", "  do eGameOver 1\n  tell");
+        Assert.Contains("the section fight does not", Assert.Single(Check(ending, "eEnd")));
+        Assert.Empty(Check(ending.Replace("  set eHasChain", "  do eGameOver 1"), "eEnd"));
+    }
+
+    [Fact]
+    public void AnEventWithoutConversationIsTold()
+    {
+        File.Delete(Path.Combine(folder, "Arena.txt"));
+        var faults = new Faults();
+        DialogueRules.Check(folder, Events("eArenaOnce"), faults);
+        Assert.Contains(faults.Lines, static told => told.Contains("content/dialogues has no Arena.txt"));
+    }
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    private List<string> Check(string text, string type = "eArenaOnce")
+    {
+        File.WriteAllText(Path.Combine(folder, "Arena.txt"), text);
+        var faults = new Faults();
+        DialogueRules.Check(folder, Events(type), faults);
+        return [.. faults.Lines];
+    }
+
+    private static Dictionary<string, Table> Events(string type)
+    {
+        var events = new Table("event_templete", new Place("event_templete.txt", 1));
+        events.Rows.Add(new Row(events.Top, new() { ["id"] = "1", ["type"] = type, ["conversation_name"] = "Arena", ["npc_name"] = "warden" }));
+        return new() { [events.Name] = events };
+    }
+}
