@@ -2,12 +2,13 @@ using Gorvath.Engine;
 
 namespace Gorvath.ContentTool.Rules;
 
-/// <summary>Every cry of a monster and every sound of a prop has a recipe. An empty name is silent.</summary>
+/// <summary>Every recipe can be read, and every cry of a monster and every sound of a prop has one. An empty name is silent.</summary>
 internal static class SoundRules
 {
     public static void Check(Dictionary<string, Table> tables, string folder, Faults faults)
     {
         SoundRecipes.Load();
+        foreach (string fault in Sounds.Faults()) faults.Add(Path.GetDirectoryName(folder)!, fault);
         var known = Sounds.Paths.ToHashSet();
         var named = from table in tables.Values
                     from column in table.Columns

@@ -47,6 +47,7 @@ internal sealed class LayerRenderer(SoundLayer layer, uint seed)
         right.Clear();
         var bodies = new Body?[Lanes];
         var strings = new PluckedString?[Lanes];
+        float ring = layer.Time > 0 ? layer.Time : seconds;
         for (int copy = 0; copy < copies; copy++)
         {
             float side = copies == 1 ? 0 : 2f * copy / (copies - 1) - 1;
@@ -57,8 +58,8 @@ internal sealed class LayerRenderer(SoundLayer layer, uint seed)
             phase[copy] = copies > 1 ? 0.5f * (1 + grit.Next()) : 0;
             bendPhase[copy] = 0;
             float tone = Tone(pitch, 0, seconds) * detune[copy];
-            if (layer.Kind >= ToneKind.Bell) bodies[copy] = new Body(layer.Kind, tone, seconds, layer.Bright);
-            else if (layer.Kind == ToneKind.Pluck) strings[copy] = new PluckedString(tone, seconds, layer.Bright, ref grit);
+            if (layer.Kind >= ToneKind.Bell) bodies[copy] = new Body(layer.Kind, tone, ring, layer.Bright);
+            else if (layer.Kind == ToneKind.Pluck) strings[copy] = new PluckedString(tone, ring, layer.Bright, ref grit);
         }
         var toLeft = Vector128.Create<float>(left);
         var toRight = Vector128.Create<float>(right);
@@ -113,7 +114,7 @@ internal sealed class LayerRenderer(SoundLayer layer, uint seed)
         if (time >= seconds) return 0;
         float level = MathF.Min(time / MathF.Max(layer.Attack, 0.0005f), 1);
         if (layer.Fall > 0 && time > layer.Attack) level = MathF.Pow(1 - (time - layer.Attack) / MathF.Max(seconds - layer.Attack, 0.001f), layer.Fall);
-        level *= MathF.Min((seconds - time) / MathF.Max(layer.Release, 0.002f), 1);
+        level *= MathF.Min((seconds - time) / MathF.Max(MathF.Max(layer.Release, layer.Damp), 0.002f), 1);
         if (layer.TremorDepth > 0) level *= 1 - layer.TremorDepth * (0.5f - 0.5f * MathF.Cos(2 * MathF.PI * layer.TremorRate * time));
         return level;
     }

@@ -56,6 +56,7 @@ internal static class RecipeReader
             Attack = line.Number("attack", 0.003f, 0, 60),
             Fall = line.Number("fall", 3, 0, 20),
             Release = line.Number("release", 0.02f, 0, 60),
+            Damp = line.Number("damp", 0, 0, 10),
             WobbleDepth = wobble[0],
             WobbleRate = wobble[1],
             TremorDepth = tremor[0],

@@ -23,6 +23,9 @@ internal sealed class SoundLayer
     public float Fall { get; init; } = 3;
     public float Release { get; init; } = 0.02f;
 
+    /// <summary>A hand stops the string this long after the note; 0 lets it ring.</summary>
+    public float Damp { get; init; }
+
     /// <summary>The pitch swings by so many half tones, so often a second.</summary>
     public float WobbleDepth { get; init; }
     public float WobbleRate { get; init; } = 5;
@@ -60,5 +63,5 @@ internal sealed class SoundLayer
 
     public float End(float note) => At + (Repeat - 1) * Every * (1 + Stray) + Length(note);
 
-    public float Length(float note) => Time > 0 ? Time : note + Release;
+    public float Length(float note) => Time <= 0 ? note + Release : Damp > 0 && note > 0 ? MathF.Min(Time, note + Damp) : Time;
 }

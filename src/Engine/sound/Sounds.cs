@@ -25,9 +25,9 @@ public static class Sounds
                     int end = line.IndexOf(' ');
                     string name = (end < 0 ? line : line[..end]).ToString();
                     entry = new Entry(file);
-                    if (!Entries.TryAdd(folder + name, entry)) throw new FormatException($"{file}:{number}: there is another '{name}'");
+                    if (!Entries.TryAdd(folder + name, entry)) throw new FormatException($"{file}({number}): there is another '{name}'");
                 }
-                if (entry is null) throw new FormatException($"{file}:{number}: a recipe begins with its name at the left edge");
+                if (entry is null) throw new FormatException($"{file}({number}): a recipe begins with its name at the left edge");
                 entry.Lines.Add((number, line.ToString()));
             }
         }
@@ -55,6 +55,27 @@ public static class Sounds
     /// <summary>Everything that has been read, in order; for tools and tests.</summary>
     internal static IEnumerable<string> Paths => Entries.Keys;
 
+    /// <summary>What is wrong with the recipes, one line each, as "file(line): fault".</summary>
+    internal static IEnumerable<string> Faults()
+    {
+        foreach (var entry in Entries.Values)
+        {
+            string? fault = null;
+            try
+            {
+                foreach (var part in entry.Clip.Recipe.Tune?.Parts ?? [])
+                {
+                    if (!Entries.ContainsKey(part.Instrument)) fault = $"{part.Place}: there is no instrument '{part.Instrument}' in instruments.txt";
+                }
+            }
+            catch (FormatException e)
+            {
+                fault = e.Message;
+            }
+            if (fault != null) yield return fault;
+        }
+    }
+
     internal static SoundRecipe? Instrument(string name) => Find(name)?.Recipe;
 
     internal static void Clear() => Entries.Clear();
@@ -65,6 +86,6 @@ public static class Sounds
 
         public List<(int Number, string Text)> Lines { get; } = [];
 
-        public SoundClip Clip => clip ??= new SoundClip(RecipeReader.Read([.. Lines.Select(line => new RecipeLine($"{file}:{line.Number}", line.Text))]));
+        public SoundClip Clip => clip ??= new SoundClip(RecipeReader.Read([.. Lines.Select(line => new RecipeLine($"{file}({line.Number})", line.Text))]));
     }
 }

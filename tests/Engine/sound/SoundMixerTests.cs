@@ -9,8 +9,6 @@ public class SoundMixerTests : GameTest
           sine pitch=1000 time=0.5 fall=0 attack=0
         hum loop time=1
           sine pitch=200 time=1 fall=0 attack=0 release=0
-        broken
-          sine pich=1000 time=1
         """);
 
     private static SoundClip Clip(string name) => Sounds.Find("Test/" + name)!;
@@ -84,8 +82,9 @@ public class SoundMixerTests : GameTest
     [Fact]
     public void ABrokenRecipeIsSilentAndNamesItsLine()
     {
+        Sounds.Read("Test/", "test.txt", "broken\n  sine pich=1000 time=1");
         Assert.Null(Sounds.Find("Test/broken"));
-        Assert.Contains("test.txt:6: there is no option 'pich'", Assert.Single(Errors));
+        Assert.Contains("test.txt(2): there is no option 'pich'", Assert.Single(Errors));
         Errors.Clear();
     }
 }
