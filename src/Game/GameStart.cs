@@ -32,6 +32,10 @@ public static class GameStart
         Root("battle_page_new", BattlePage.Build);
         Root("common_tooltip", CommonTooltip.Build);
         Root(CommonTooltip.hint, CommonTooltipHint.Build);
+        Root(CommonTooltip.battleItem, CommonTooltipBattleItem.Build);
+        Root(CommonTooltip.propPanel, CommonTooltipProp.Build);
+        Root(CommonTooltip.skillPanel, CommonTooltipSkill.Build);
+        Root(CommonTooltip.backpackItemDetail, CommonTooltipBackItemDetail.Build);
         Root(CommonTooltip.exitGamePanel, CommonTooltipExitGamePanel.Build);
         Root(CommonTooltip.settingPanel, CommonTooltipSetting.Build);
         Root(CommonTooltip.gameOver, GameOverUI.Build);

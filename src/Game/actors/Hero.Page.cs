@@ -7,7 +7,7 @@ public sealed partial class Hero
 {
     private const float Danger = 0.3f;
 
-    public required Label nameLabel, hpLabel, mpLabel, attackLabel, armorLabel, coinLabel, keyLabel;
+    public required Label nameLabel, classLabel, hpLabel, mpLabel, attackLabel, armorLabel, coinLabel, keyLabel;
 
     /// <summary>A task or a god tells him something here.</summary>
     public required Label tipsLabel;
@@ -28,7 +28,7 @@ public sealed partial class Hero
         armorLabel.Text = $"{curArmor}";
         coinLabel.Text = $"{GameData.userProperty?.goldCoins ?? 0}";
         keyLabel.Text = $"{GameData.userKeys}";
-        nameLabel.Text = actorName;
+        (nameLabel.Text, classLabel.Text) = (actorName, actorClass);
         lvlSprite.SpriteName = $"lv_bg_back_{level}";
         expBar.FillAmount = GetCurExpRatio();
         switchWeaponBtn.NormalSprite = isUsingBackupEquip ? "shift_btn_2_addtive" : "shift_btn_1_addtive";

@@ -18,7 +18,7 @@ public sealed class InfoShow : Component
     public static SceneObject Build()
     {
         var root = new SceneObject("shower");
-        root.Add(new Label("", new TextStyle { Role = FontRole.Number, Size = 13, Align = TextAlign.Center }, new TextLook { Outline = 1.5f }));
+        root.Add(new Label("", new TextStyle { Role = FontRole.Number, Size = 14, Align = TextAlign.Center }, new TextLook { Outline = 1.5f }));
         var show = root.Add(new InfoShow
         {
             alphaTween = root.Add(new AlphaTween { From = 1, To = 0, Duration = Seconds, Easing = Easing.In }),

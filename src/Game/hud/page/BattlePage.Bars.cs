@@ -6,14 +6,16 @@ namespace Gorvath;
 // What the hero spends: souls, mana, skills and props.
 public static partial class BattlePage
 {
-    private const float Bottle = 58, Slot = 41, FirstSlot = 163, SlotStep = 46;
+    private const float Bottle = 52;
     private static readonly string[] SkillKeys = ["Q", "W", "E"];
+
+    private static float Slot => Places.Slot;
 
     private static void AddSouls(SceneObject page)
     {
         var at = GameMacro.HeroSPBarPosition;
-        page.AddText("cm_hud_souls", TextKind.Heading, at.X, at.Y + 39);
-        var glow = page.AddSprite("orb_full", at.X, at.Y, Bottle, Bottle).Owner;
+        AddHeading(page, "cm_hud_souls", at.X, at.Y + 35, TextAlign.Center);
+        var glow = page.AddSprite("orb_full", at.X, at.Y).Owner;
         var (bar, text) = AddBottle(page, at, "orb_soul");
         var souls = bar.Owner.Add(new MagicBltUI { mbLable = text, mgBar = bar, mgHilightObj = glow });
         bar.Owner.Add(new BattlePageCommonButton { magicUI = souls, clickMethodName = nameof(BattlePageCommonButton.OnMagicBtnClick) });
@@ -23,7 +25,7 @@ public static partial class BattlePage
     private static (ProgressBar Bar, Label Text) AddMana(SceneObject page)
     {
         var at = GameMacro.HeroMPBarPosition;
-        page.AddText("cm_hud_mana", TextKind.Heading, at.X, at.Y + 39);
+        AddHeading(page, "cm_hud_mana", at.X, at.Y + 35, TextAlign.Center);
         var mana = AddBottle(page, at, "orb_mana");
         mana.Bar.Owner.Add(HoverTip.Of("cm_hud_mana", "cm_hud_mana_detail"));
         return mana;
@@ -38,18 +40,17 @@ public static partial class BattlePage
         fill.Owner.Name = "fill";
         bottle.AddSprite("orb_glass", 0, 0, Bottle, Bottle);
         var text = bottle.AddText("", TextKind.Number);
-        text.Style = text.Style with { Size = 14 };
+        text.Style = text.Style with { Size = 13 };
         return (bottle.Add<ProgressBar>(), text);
     }
 
     private static void AddSkills(SceneObject page)
     {
-        const float y = -95;
-        page.AddText("cm_hud_skills", TextKind.Heading, 143, y + 30, TextAlign.Left);
+        AddHeading(page, "cm_hud_skills", Places.Skills.X - Slot / 2, Places.Skills.Y + 29, TextAlign.Left);
         var bar = page.AddNode("skills");
-        var slots = Enumerable.Range(0, GameMacro.skillSlotNum).Select(i => AddSkill(bar, i, FirstSlot + i * SlotStep, y)).ToArray();
+        var slots = Enumerable.Range(0, GameMacro.skillSlotNum).Select(i => AddSkill(bar, i, Places.Skills.X + i * Places.SlotStep, Places.Skills.Y)).ToArray();
         bar.Add(new SkillPanel { skillList = slots });
-        AddPassive(bar, FirstSlot + 3 * SlotStep, y);
+        AddPassive(bar, Places.Passive.X, Places.Passive.Y);
     }
 
     private static SkillUI AddSkill(SceneObject bar, int index, float x, float y)
@@ -78,7 +79,7 @@ public static partial class BattlePage
 
     private static void AddPassive(SceneObject bar, float x, float y)
     {
-        const float size = 33;
+        float size = Places.HasHeadings ? 33 : 24;
         bar.AddFrame("frame_card_dark", x, y, size, size);
         var slot = bar.AddSprite("skill_default", x, y, size - 8, size - 8).Owner;
         slot.Name = "passive_skill";
@@ -95,11 +96,10 @@ public static partial class BattlePage
 
     private static void AddProps(SceneObject page)
     {
-        const float y = -153;
-        page.AddText("cm_hud_props", TextKind.Heading, 143, y + 30, TextAlign.Left);
+        AddHeading(page, "cm_hud_props", Places.Props.X - Slot / 2, Places.Props.Y + 29, TextAlign.Left);
         for (int i = 0; i < GameMacro.propSlotNum; i++)
         {
-            float x = FirstSlot + i * SlotStep;
+            var (x, y) = (Places.Props.X + i * Places.SlotStep, Places.Props.Y);
             page.AddFrame("frame_empty", x, y, Slot, Slot);
             var slot = page.AddFrame("frame_slot", x, y, Slot, Slot).Owner;
             slot.Name = $"prop_{i + 1}";
@@ -114,7 +114,7 @@ public static partial class BattlePage
             slot.Add(new HoverTip { Text = ui.Tell });
             AddKey(page, $"{i + 1}", x, y);
         }
-        var tell = page.AddIconButton("new_info_btn", FirstSlot + 3 * SlotStep, y, NewInfoManager.OnClick, 32);
+        var tell = page.AddIconButton("new_info_btn", Places.News.X, Places.News.Y, NewInfoManager.OnClick, 32);
         tell.Owner.Add<NewInfoManager>();
     }
 

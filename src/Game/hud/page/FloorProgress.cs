@@ -7,12 +7,14 @@ namespace Gorvath;
 public sealed class FloorProgress : Component
 {
     public required Label floorLabel;
-    public required SceneObject way;
+    public required SceneObject way, steps;
     public required Sprite fill, boss;
     public required BattleProgressItem mark;
 
     /// <summary>The length of the whole way.</summary>
     public required float length;
+
+    private static readonly Color Step = Painter.Ink.WithAlpha(0.6f);
 
     private int shownLevel = -1, shownFloors;
 
@@ -23,7 +25,9 @@ public sealed class FloorProgress : Component
         (shownLevel, shownFloors) = (level, floors);
         floorLabel.Text = $"{level}";
         way.SetActive(floors > 0);
+        steps.Clear();
         if (floors == 0) return;
+        for (int floor = 1; floor < floors; floor++) steps.AddNode("step", 0, length * (0.5f - (float)floor / floors)).Add(new Shade(Step, 8.4f, 0.6f));
         float share = Math.Clamp((float)level / floors, 0, 1);
         fill.FillAmount = share;
         boss.SpriteName = GameData.sceneMode switch { SceneMode.eHell => "boss_hard_25", SceneMode.eNightmare => "boss_20", _ => "boss_normal_20" };

@@ -1,9 +1,71 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
-/// <summary>Explains a prop.</summary>
+/// <summary>Explains a prop, and lets the hero throw away one that he carries.</summary>
 public class CommonTooltipProp : CommonTooltipPanelBase
 {
+    /// <summary>The tutorial goes on when the tip closes.</summary>
+    public static bool addTutorialIndexWhenClose;
+
     public PropAttribute? attr;
-    public int mIndex, propUseCount;
+
+    /// <summary>Its place on the prop bar.</summary>
+    public int mIndex;
+    public int propUseCount;
+
+    /// <summary>It can be thrown away.</summary>
     public bool needDrop;
+    public required Label nameLabel, detailLabel;
+    public required Sprite iconSprite;
+    public required UIButton confirmBtn, closeBtn, tutorialBtn;
+
+    public static SceneObject Build()
+    {
+        var frame = TipFrame.Build("prop_tips");
+        CommonTooltipProp tip = null!;
+        tip = frame.Owner.Add(new CommonTooltipProp
+        {
+            nameLabel = frame.nameLabel,
+            detailLabel = frame.detailLabel,
+            iconSprite = frame.iconSprite,
+            confirmBtn = frame.AddButton("cm_hud_throw", -57, () => tip.OnThrowBtnClick()),
+            closeBtn = frame.AddPlate("cm_confirm", 57, static () => CommonTooltip.Instance?.ShowPropTip(false)),
+            tutorialBtn = frame.AddPlate("cm_confirm", 0, static () => CommonTooltip.Instance?.ShowPropTip(false)),
+        });
+        frame.newMark.SetActive(false);
+        return frame.Owner;
+    }
+
+    public override void Begin()
+    {
+        if (attr is { } prop) (nameLabel.Text, detailLabel.Text, iconSprite.SpriteName) = (prop.name, $"{prop.detail}\n[ffb30e]{prop.GetCost()}[-]", prop.spriteName);
+        bool canThrow = needDrop && GameData.curSceneType != SceneType.eTutorial;
+        confirmBtn.Owner.SetActive(canThrow);
+        closeBtn.Owner.SetActive(canThrow);
+        tutorialBtn.Owner.SetActive(!canThrow);
+        Get<TipFrame>()!.Fit();
+        base.Begin();
+    }
+
+    public override void End()
+    {
+        base.End();
+        if (GameData.curSceneType != SceneType.eTutorial || !addTutorialIndexWhenClose) return;
+        addTutorialIndexWhenClose = false;
+        TutorialTip.TutorialStepIndex++;
+    }
+
+    public void OnThrowBtnClick()
+    {
+        CommonTooltip.Instance?.ShowHintTip(true, Localization.Get("cm_tip"), string.Format(Localization.Get("at_really_want_to_throw_prop"), attr?.name),
+            Localization.Get("cm_confirm"), Localization.Get("cm_cancel"), this);
+        UnShow();
+    }
+
+    /// <summary>The answer: 0 throws it away.</summary>
+    public void OnHintButtonClick(int index)
+    {
+        if (index == 0) PropUIManager.GetPropSlotAtIndex(mIndex)?.Owner.SetActive(false);
+    }
 }

@@ -1,9 +1,72 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
-/// <summary>Explains a skill.</summary>
+/// <summary>Explains a skill, and lets the hero forget it.</summary>
 public class CommonTooltipSkill : CommonTooltipPanelBase
 {
+    /// <summary>The tutorial goes on when the tip closes.</summary>
+    public static bool addTutorialIndexWhenClose;
+
     public string mSkillName = "", mDetail = "", mIconName = "";
     public bool mIsNew;
+
+    /// <summary>Its place on the skill bar.</summary>
     public int mSlotIndex;
+    public required Sprite skillSprite;
+    public required Label skillNameLabel, skillDetailLabel;
+    public required SceneObject isNewObj;
+    public required UIButton closeBtnInTutorial, closeBtn, forgetBtn;
+
+    public static SceneObject Build()
+    {
+        var frame = TipFrame.Build("skill_tips");
+        CommonTooltipSkill tip = null!;
+        tip = frame.Owner.Add(new CommonTooltipSkill
+        {
+            skillSprite = frame.iconSprite,
+            skillNameLabel = frame.nameLabel,
+            skillDetailLabel = frame.detailLabel,
+            isNewObj = frame.newMark,
+            closeBtnInTutorial = frame.AddPlate("cm_confirm", 0, () => tip.OnCloseBtnClick()),
+            closeBtn = frame.AddPlate("cm_confirm", 57, () => tip.OnCloseBtnClick()),
+            forgetBtn = frame.AddButton("cm_hud_forget", -57, () => tip.OnForgetBtnClick()),
+        });
+        return frame.Owner;
+    }
+
+    public override void Begin()
+    {
+        bool canForget = GameData.curSceneType != SceneType.eTutorial && GameData.GetCurrentLevel() > 0;
+        closeBtnInTutorial.Owner.SetActive(!canForget);
+        closeBtn.Owner.SetActive(canForget);
+        forgetBtn.Owner.SetActive(canForget);
+        (skillNameLabel.Text, skillDetailLabel.Text, skillSprite.SpriteName) = (mSkillName, mDetail, mIconName);
+        isNewObj.SetActive(mIsNew);
+        Get<TipFrame>()!.Fit();
+        base.Begin();
+    }
+
+    public override void End()
+    {
+        base.End();
+        if (GameData.curSceneType != SceneType.eTutorial || !addTutorialIndexWhenClose) return;
+        addTutorialIndexWhenClose = false;
+        TutorialTip.TutorialStepIndex++;
+    }
+
+    public void OnCloseBtnClick() => UnShow();
+
+    public void OnForgetBtnClick()
+    {
+        CommonTooltip.Instance?.ShowHintTip(true, Localization.Get("cm_tip"), string.Format(Localization.Get("at_really_want_to_throw_skill"), mSkillName),
+            Localization.Get("cm_confirm"), Localization.Get("cm_cancel"), this);
+        UnShow();
+    }
+
+    /// <summary>The answer: 0 forgets.</summary>
+    public void OnHintButtonClick(int index)
+    {
+        if (index == 0) SkillUI.ResetSlot(mSlotIndex);
+    }
 }
