@@ -6,34 +6,31 @@ namespace Gorvath;
 // What the hero spends: souls, mana, skills and props.
 public static partial class BattlePage
 {
-    private const float Bottle = 52;
+    private const float Bottle = 52, Slot = 41, FirstSlot = 164, SlotStep = 45, AfterSlots = 302;
     private static readonly string[] SkillKeys = ["Q", "W", "E"];
 
-    private static float Slot => Places.Slot;
-
-    private static void AddSouls(SceneObject page)
+    private static void AddSouls(PageLayout layout)
     {
-        var at = GameMacro.HeroSPBarPosition;
-        AddHeading(page, "cm_hud_souls", at.X, at.Y + 35, TextAlign.Center);
-        var glow = page.AddSprite("orb_full", at.X, at.Y).Owner;
-        var (bar, text) = AddBottle(page, at, "orb_soul");
+        var part = layout.Add("souls", static () => GameMacro.HeroSPBarPosition);
+        AddHeading(layout, "cm_hud_souls", GameMacro.HeroSPBarPosition.X, 15, TextAlign.Center);
+        var glow = part.AddSprite("orb_full").Owner;
+        var (bar, text) = AddBottle(part, "orb_soul");
         var souls = bar.Owner.Add(new MagicBltUI { mbLable = text, mgBar = bar, mgHilightObj = glow });
         bar.Owner.Add(new BattlePageCommonButton { magicUI = souls, clickMethodName = nameof(BattlePageCommonButton.OnMagicBtnClick) });
         bar.Owner.Add(HoverTip.Of("cm_hud_souls", "cm_hud_souls_detail"));
     }
 
-    private static (ProgressBar Bar, Label Text) AddMana(SceneObject page)
+    private static (ProgressBar Bar, Label Text) AddMana(PageLayout layout)
     {
-        var at = GameMacro.HeroMPBarPosition;
-        AddHeading(page, "cm_hud_mana", at.X, at.Y + 35, TextAlign.Center);
-        var mana = AddBottle(page, at, "orb_mana");
+        AddHeading(layout, "cm_hud_mana", GameMacro.HeroMPBarPosition.X, 15, TextAlign.Center);
+        var mana = AddBottle(layout.Add("mana", static () => GameMacro.HeroMPBarPosition), "orb_mana");
         mana.Bar.Owner.Add(HoverTip.Of("cm_hud_mana", "cm_hud_mana_detail"));
         return mana;
     }
 
-    private static (ProgressBar Bar, Label Text) AddBottle(SceneObject page, Vector2 at, string content)
+    private static (ProgressBar Bar, Label Text) AddBottle(SceneObject part, string content)
     {
-        var bottle = page.AddSprite("orb_back", at.X, at.Y, Bottle, Bottle).Owner;
+        var bottle = part.AddSprite("orb_back", 0, 0, Bottle, Bottle).Owner;
         bottle.Add<HitBox>();
         var fill = bottle.AddSprite(content, 0, 0, Bottle, Bottle);
         fill.Fill = SpriteFill.FromBottom;
@@ -44,13 +41,17 @@ public static partial class BattlePage
         return (bottle.Add<ProgressBar>(), text);
     }
 
-    private static void AddSkills(SceneObject page)
+    /// <summary>A narrow screen has no room for it.</summary>
+    private static void AddHeading(PageLayout layout, string key, float x, float y, TextAlign align) =>
+        layout.Add(key, isWide => isWide ? new(x, y, 1) : default).AddText(key, TextKind.Heading, 0, 0, align);
+
+    private static void AddSkills(PageLayout layout)
     {
-        AddHeading(page, "cm_hud_skills", Places.Skills.X - Slot / 2, Places.Skills.Y + 29, TextAlign.Left);
-        var bar = page.AddNode("skills");
-        var slots = Enumerable.Range(0, GameMacro.skillSlotNum).Select(i => AddSkill(bar, i, Places.Skills.X + i * Places.SlotStep, Places.Skills.Y)).ToArray();
-        bar.Add(new SkillPanel { skillList = slots });
-        AddPassive(bar, Places.Passive.X, Places.Passive.Y);
+        const float y = -95;
+        AddHeading(layout, "cm_hud_skills", FirstSlot - Slot / 2, y + 29, TextAlign.Left);
+        var bar = layout.Add("skills", static isWide => isWide ? new(FirstSlot, y, 1) : new(155, -101, 0.87f));
+        bar.Add(new SkillPanel { skillList = [.. Enumerable.Range(0, GameMacro.skillSlotNum).Select(i => AddSkill(bar, i, i * SlotStep, 0))] });
+        AddPassive(layout.Add("passive", static isWide => isWide ? new(AfterSlots, y, 1) : new(230, 126, 0.7f)), 0, 0);
     }
 
     private static SkillUI AddSkill(SceneObject bar, int index, float x, float y)
@@ -79,7 +80,7 @@ public static partial class BattlePage
 
     private static void AddPassive(SceneObject bar, float x, float y)
     {
-        float size = Places.HasHeadings ? 33 : 24;
+        const float size = 33;
         bar.AddFrame("frame_card_dark", x, y, size, size);
         var slot = bar.AddSprite("skill_default", x, y, size - 8, size - 8).Owner;
         slot.Name = "passive_skill";
@@ -94,14 +95,16 @@ public static partial class BattlePage
         slot.Add(new HoverTip { Text = ui.Tell });
     }
 
-    private static void AddProps(SceneObject page)
+    private static void AddProps(PageLayout layout)
     {
-        AddHeading(page, "cm_hud_props", Places.Props.X - Slot / 2, Places.Props.Y + 29, TextAlign.Left);
+        const float y = -153;
+        AddHeading(layout, "cm_hud_props", FirstSlot - Slot / 2, y + 29, TextAlign.Left);
+        var bar = layout.Add("props", static isWide => isWide ? new(FirstSlot, y, 1) : new(155, -142, 0.87f));
         for (int i = 0; i < GameMacro.propSlotNum; i++)
         {
-            var (x, y) = (Places.Props.X + i * Places.SlotStep, Places.Props.Y);
-            page.AddFrame("frame_empty", x, y, Slot, Slot);
-            var slot = page.AddFrame("frame_slot", x, y, Slot, Slot).Owner;
+            float x = i * SlotStep;
+            bar.AddFrame("frame_empty", x, 0, Slot, Slot);
+            var slot = bar.AddFrame("frame_slot", x, 0, Slot, Slot).Owner;
             slot.Name = $"prop_{i + 1}";
             slot.Add<HitBox>();
             var ui = slot.Add(new PropUI
@@ -112,18 +115,18 @@ public static partial class BattlePage
                 countLabel = AddCorner(slot, 1, 1),
             });
             slot.Add(new HoverTip { Text = ui.Tell });
-            AddKey(page, $"{i + 1}", x, y);
+            AddKey(bar, $"{i + 1}", x, 0);
         }
-        var tell = page.AddIconButton("new_info_btn", Places.News.X, Places.News.Y, NewInfoManager.OnClick, 32);
-        tell.Owner.Add<NewInfoManager>();
+        var news = layout.Add("news", static isWide => isWide ? new(AfterSlots, y, 1) : new(-234, -130, 0.8f));
+        news.AddIconButton("new_info_btn", 0, 0, NewInfoManager.OnClick, 32).Owner.Add<NewInfoManager>();
     }
 
     private static void AddKey(SceneObject bar, string key, float x, float y) => bar.AddText(key, TextKind.Small, x - Slot / 2 + 6, y + Slot / 2 - 6);
 
     private static Label AddCorner(SceneObject slot, int right, int up)
     {
-        var text = slot.AddText("", TextKind.Number, right * (Slot / 2 - 3), up * (Slot / 2 - 7), TextAlign.Right);
-        text.Style = text.Style with { Size = 10 };
+        var text = slot.AddText("", TextKind.Number, right * (Slot / 2 - 3.5f), up * (Slot / 2 - 7.5f), TextAlign.Right);
+        text.Style = text.Style with { Size = 11 };
         return text;
     }
 

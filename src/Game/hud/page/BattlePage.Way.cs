@@ -6,14 +6,15 @@ namespace Gorvath;
 // How deep the hero is, and what he has found.
 public static partial class BattlePage
 {
-    private static void AddWay(SceneObject page)
+    private static void AddWay(PageLayout layout)
     {
-        float length = Places.WayLength;
-        if (Places.LeftRail.Y > 0) page.AddFrame("frame_rail", Places.LeftRail.X, 0, Places.LeftRail.Y, RailHeight);
-        AddHeading(page, "cm_hud_floor", Places.Floor.X, Places.Floor.Y + 27, TextAlign.Center);
-        var floor = page.AddText("", TextKind.Title, Places.Floor.X, Places.Floor.Y);
-        floor.Style = floor.Style with { Size = Places.HasHeadings ? 32 : 22 };
-        var way = page.AddNode("way", Places.Way.X, Places.Way.Y);
+        const float length = 155;
+        layout.Add("way_rail", static isWide => isWide ? new(-278, 0, 1) : default).Add(new Sprite("frame_rail", 112, 360) { IsSliced = true });
+        var head = layout.Add("floor", static isWide => isWide ? new(-278, 138, 1) : new(-234, 150, 0.65f));
+        head.AddText("cm_hud_floor", TextKind.Heading, 0, 27);
+        var floor = head.AddText("", TextKind.Title);
+        floor.Style = floor.Style with { Size = 32 };
+        var way = layout.Add("way", static isWide => isWide ? new(-278, -9, 1) : new(-230, 25, 1)).AddNode("steps_down");
         way.AddSprite("depth_back", 0, 0, 10, length);
         var fill = way.AddSprite("depth_fill", 0, 0, 10, length);
         fill.Fill = SpriteFill.FromTop;
@@ -25,16 +26,16 @@ public static partial class BattlePage
             icons = [mark.AddSprite("star_1"), mark.AddSprite("mark", 0, 0, 15, 15), mark.AddSprite("star_1")],
             label = mark.AddText("", TextKind.Small, 24, 0, TextAlign.Left),
         });
-        page.Add(new FloorProgress { floorLabel = floor, way = way, steps = steps, fill = fill, boss = boss, mark = item, length = length });
+        layout.Owner.Add(new FloorProgress { floorLabel = floor, way = way, steps = steps, fill = fill, boss = boss, mark = item, length = length });
     }
 
-    private static Label AddCounter(SceneObject page, string icon, Vector2 at, Color color)
+    private static Label AddCounter(PageLayout layout, string icon, Func<Vector2> place, Color color)
     {
-        bool isWide = Places.HasHeadings;
-        float width = isWide ? 84 : 56, left = at.X - (isWide ? 38 : 24);
-        page.AddFrame("frame_sheet", left + width / 2, at.Y, width, 20);
-        page.AddSprite(icon, left + 13, at.Y, 17, 17);
-        var label = page.AddText("", TextKind.Value, left + 26, at.Y, TextAlign.Left);
+        const float width = 84, left = -38;
+        var part = layout.Add(icon + "s", place, narrowScale: 0.72f);
+        part.AddFrame("frame_sheet", left + width / 2, 0, width, 20);
+        part.AddSprite(icon, left + 13, 0, 17, 17);
+        var label = part.AddText("", TextKind.Value, left + 26, 0, TextAlign.Left);
         label.Style = label.Style with { Size = 12.5f, Fit = TextFit.Shrink, Width = width - 30, MaxLines = 1 };
         label.Look = label.Look with { Color = color };
         return label;

@@ -6,7 +6,7 @@ namespace Gorvath;
 /// <summary>Tells what an object of the page is, while the pointer rests on it.</summary>
 public sealed class HoverTip : Component, IPointerTarget
 {
-    private const float Delay = 0.3f, Width = 170, Margin = 9, Gap = 6, EdgeOfScreen = 5;
+    private const float Delay = 0.3f, Width = 170, Margin = 9, Gap = 6, EdgeOfScreen = 5, PageEdge = 133;
 
     private SceneObject? shown;
 
@@ -57,11 +57,11 @@ public sealed class HoverTip : Component, IPointerTarget
         return tip;
     }
 
-    /// <summary>Beside the object, on the side where the board is, and always whole on the screen.</summary>
+    /// <summary>Beside the object, and always whole on the screen. On the page it covers the board rather than the page.</summary>
     private Vector2 PlaceFor(Vector2 size)
     {
         var around = Get<Widget>()?.CanvasBounds ?? Box.Around(Owner.WorldPosition, Vector2.Zero);
-        float x = around.Center.X > 0 ? around.Left - Gap - size.X / 2 : around.Right + Gap + size.X / 2;
+        float x = around.Center.X > 0 ? MathF.Min(around.Left, PageEdge) - Gap - size.X / 2 : around.Right + Gap + size.X / 2;
         float highest = (Screen.CanvasHeight - size.Y) / 2 - EdgeOfScreen;
         return new Vector2(x, Math.Clamp(around.Center.Y, -highest, highest));
     }

@@ -21,7 +21,7 @@ public class CommonTooltipBackItemDetail : CommonTooltipPanelBase
     {
         var frame = TipFrame.Build("backpack_item_detail");
         var window = frame.Owner;
-        frame.AddPlate("cm_confirm", 57, OnCloseClick);
+        frame.AddPlate("cm_hud_close", 57, OnCloseClick);
         window.Add(new CommonTooltipBackItemDetail
         {
             iconSprite = frame.iconSprite,

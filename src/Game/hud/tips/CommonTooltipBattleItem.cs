@@ -14,7 +14,7 @@ public class CommonTooltipBattleItem : CommonTooltipPanelBase
     public static SceneObject Build()
     {
         var frame = TipFrame.Build("battle_item_hint");
-        frame.AddPlate("cm_confirm", 0, static () => CommonTooltip.Instance?.ShowBattleItem(false));
+        frame.AddPlate("cm_hud_close", 0, static () => CommonTooltip.Instance?.ShowBattleItem(false));
         frame.Owner.Add(new CommonTooltipBattleItem
         {
             nameLabel = frame.nameLabel,

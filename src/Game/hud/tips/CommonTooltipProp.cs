@@ -30,8 +30,8 @@ public class CommonTooltipProp : CommonTooltipPanelBase
             detailLabel = frame.detailLabel,
             iconSprite = frame.iconSprite,
             confirmBtn = frame.AddButton("cm_hud_throw", -57, () => tip.OnThrowBtnClick()),
-            closeBtn = frame.AddPlate("cm_confirm", 57, static () => CommonTooltip.Instance?.ShowPropTip(false)),
-            tutorialBtn = frame.AddPlate("cm_confirm", 0, static () => CommonTooltip.Instance?.ShowPropTip(false)),
+            closeBtn = frame.AddPlate("cm_hud_close", 57, static () => CommonTooltip.Instance?.ShowPropTip(false)),
+            tutorialBtn = frame.AddPlate("cm_hud_close", 0, static () => CommonTooltip.Instance?.ShowPropTip(false)),
         });
         frame.newMark.SetActive(false);
         return frame.Owner;

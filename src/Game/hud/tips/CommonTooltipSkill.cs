@@ -28,8 +28,8 @@ public class CommonTooltipSkill : CommonTooltipPanelBase
             skillNameLabel = frame.nameLabel,
             skillDetailLabel = frame.detailLabel,
             isNewObj = frame.newMark,
-            closeBtnInTutorial = frame.AddPlate("cm_confirm", 0, () => tip.OnCloseBtnClick()),
-            closeBtn = frame.AddPlate("cm_confirm", 57, () => tip.OnCloseBtnClick()),
+            closeBtnInTutorial = frame.AddPlate("cm_hud_close", 0, () => tip.OnCloseBtnClick()),
+            closeBtn = frame.AddPlate("cm_hud_close", 57, () => tip.OnCloseBtnClick()),
             forgetBtn = frame.AddButton("cm_hud_forget", -57, () => tip.OnForgetBtnClick()),
         });
         return frame.Owner;
