@@ -9,13 +9,15 @@ public static class SoundMixer
     /// <summary>Frames between two looks at the volumes: changes glide over 6 ms.</summary>
     private const int Block = 256;
     private const float Ceiling = 0.95f;
+    /// <summary>The usual level: a hard blow over loud music still fits, and nothing has to duck.</summary>
+    private const float Usual = 0.75f;
     /// <summary>Game frames without a pull after which a device counts as dead.</summary>
     private const int Patience = 30;
 
     private static readonly Lock Gate = new();
     private static readonly List<SoundVoice> Voices = [];
     private static long now;
-    private static float gain = 1;
+    private static float gain = Usual;
     private static int unheard = Patience;
 
     /// <summary>Null in tests and tools.</summary>
@@ -95,9 +97,8 @@ public static class SoundMixer
     {
         float peak = 0;
         foreach (float value in part) peak = MathF.Max(peak, MathF.Abs(value));
-        float wanted = peak > Ceiling ? Ceiling / peak : 1;
-        float next = wanted < gain ? wanted : MathF.Min(gain + 0.01f * (1 - gain) + 0.0001f, wanted);
-        if (gain >= 1 && next >= 1) return;
+        float wanted = peak * Usual > Ceiling ? Ceiling / peak : Usual;
+        float next = wanted < gain ? wanted : MathF.Min(gain + 0.01f * (Usual - gain) + 0.0001f, wanted);
         float step = (next - gain) / (part.Length / 2);
         for (int i = 0; i < part.Length; i += 2)
         {

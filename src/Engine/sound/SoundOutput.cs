@@ -9,22 +9,29 @@ namespace Gorvath.Engine;
 internal sealed unsafe class SoundOutput : IDisposable
 {
     private SDL_AudioStream* stream;
-    private bool isTried;
+    private Task? opening;
 
-    /// <summary>Opens the device on the first call: a game without a sound never pays for it.</summary>
+    /// <summary>Opens the device on the first call: a game without a sound never pays for it, and no frame waits for it.</summary>
     public void Open()
     {
-        if (isTried) return;
-        isTried = true;
-        var form = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Sound.Rate };
-        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form, &Pull, 0);
-        if (stream == null || !SDL_ResumeAudioStreamDevice(stream)) Log.Info($"The game is silent: {SDL_GetError()}");
+        if (opening != null) return;
+        bool isReady = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO); // only the main thread may do this
+        opening = isReady ? Task.Run(OpenDevice) : Task.CompletedTask;
+        if (!isReady) Log.Info($"The game is silent: {SDL_GetError()}");
     }
 
     public void Dispose()
     {
+        opening?.Wait();
         if (stream != null) SDL_DestroyAudioStream(stream);
         stream = null;
+    }
+
+    private void OpenDevice()
+    {
+        var form = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Sound.Rate };
+        stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form, &Pull, 0);
+        if (stream == null || !SDL_ResumeAudioStreamDevice(stream)) Log.Info($"The game is silent: {SDL_GetError()}");
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

@@ -33,6 +33,14 @@ public static class Sounds
         }
     }
 
+    /// <summary>Reads all recipes in the background, so that no frame has to when their clips are asked for.</summary>
+    public static void Prepare() => Task.Run(static () =>
+    {
+        string[] paths;
+        lock (Gate) paths = [.. Entries.Keys];
+        foreach (string path in paths) Find(path);
+    });
+
     /// <summary>Null when there is no such clip.</summary>
     public static SoundClip? Find(string path)
     {

@@ -20,4 +20,12 @@ public sealed partial class AudioManager : Singleton2Mono<AudioManager>
         GameData.SetMusicVolume(GameData.GetMusicVolume(fromProperties: true));
         GameData.SetSoundEffectVolume(GameData.GetSoundEffectVolume(fromProperties: true));
     }
+
+    protected override void OnStarted() => Run(PrepareSounds());
+
+    private static IEnumerator<Wait> PrepareSounds()
+    {
+        yield return Wait.Seconds(0.5f); // the first picture comes first
+        Sounds.Prepare();
+    }
 }
