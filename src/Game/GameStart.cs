@@ -30,6 +30,7 @@ public static class GameStart
         BoardTemplates.Register();
         FxTemplates.Register();
         Root("battle_page_new", BattlePage.Build);
+        Root("back_pack_new", BackpackInit.Build);
         Root("common_tooltip", CommonTooltip.Build);
         Root(CommonTooltip.hint, CommonTooltipHint.Build);
         Root(CommonTooltip.battleItem, CommonTooltipBattleItem.Build);

@@ -100,7 +100,6 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IJoyStickPan
         UserPlayInfoAttribute.UpdateCurrentLvl(GameData.talvoId, level);
         GameData.MaxPastLevel = level;
         BackpackInit.Reset(true);
-        BackpackInit.SetLevel(level);
         return level;
     }
 

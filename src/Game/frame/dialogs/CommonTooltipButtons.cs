@@ -25,6 +25,23 @@ public class CommonTooltipButtons : CommonClickButton
 
     public void OnTreasureBoxCloseClick() => AnswerTreasureBox(0);
 
+    // What can be done with the item that the bag's window has chosen.
+
+    public void OnEquipButtonClick() => Chosen<BackpackItemSlot>()?.OnRightButtonClick();
+
+    public void OnSellClick() => Chosen<BackpackItemSlot>()?.OnRightButtonClick();
+
+    public void OnThrowEquipClick() => Chosen<BackpackItemSlot>()?.Throw();
+
+    public void OnDropEquipClick() => Chosen<BackpackEquipSlot>()?.OnRightButtonClick();
+
+    private static T? Chosen<T>() where T : BackpackSlot
+    {
+        var slot = BackpackSlot.mClickSlot as T;
+        if (slot != null) BackpackSlot.SetClickSlotNone();
+        return slot;
+    }
+
     /// <summary>The hint closes first: its answer may open the next one.</summary>
     private static void AnswerHint(int index)
     {

@@ -57,6 +57,7 @@ public sealed class CommonTooltipLoading : QVXPanel
         yield return Wait.Seconds(1);
 
         Try(() => before?.Invoke());
+        BackpackInit.CloseIfOpen(); // before a shop goes that holds the bag
         CommonTooltipPanelBase.ClearList(); // a dialog left at its head would hide all later ones
         ClearAll();
         bool hasData = !AsyncLoader.hasFailed;

@@ -1,0 +1,223 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+// The window and its parts. Places count from the middle of the window.
+public sealed partial class BackpackInit
+{
+    private const float Width = 395, Height = 326, WornStep = 41, StoneStep = 30;
+
+    /// <summary>The window leaves room for the tips beside it.</summary>
+    private const float LeftOfMiddle = 117.5f;
+
+    private static readonly (BackpackAttrType Type, string Name)[] attributes =
+    [
+        (BackpackAttrType.eStrength, "cm_bag_strength"), (BackpackAttrType.eStamia, "cm_bag_stamina"), (BackpackAttrType.eDex, "cm_bag_dexterity"),
+        (BackpackAttrType.eIntelligence, "cm_bag_intelligence"), (BackpackAttrType.eAttackOneHand, "cm_bag_attack"), (BackpackAttrType.eArmor, "cm_bag_armor"),
+        (BackpackAttrType.eCritical, "cm_bag_critical"), (BackpackAttrType.eDodge, "cm_bag_dodge"), (BackpackAttrType.eBlock, "cm_bag_block"),
+        (BackpackAttrType.eResist, "cm_bag_resistance"), (BackpackAttrType.eLuck, "cm_bag_luck"), (BackpackAttrType.eHit, "cm_bag_hit"),
+    ];
+
+    private static readonly (EquipSlot Slot, string Name, float X, float Y, bool IsNameLeft)[] places =
+    [
+        (EquipSlot.eHand, "cm_slot_hand", -64.5f, 100, false), (EquipSlot.eWaist, "cm_slot_waist", -64.5f, 59, false),
+        (EquipSlot.eRing, "cm_slot_ring", -64.5f, 18, false), (EquipSlot.eMainHand, "cm_slot_main_hand", -64.5f, -23, false),
+        (EquipSlot.eHead, "cm_slot_head", 50, 100, false), (EquipSlot.eChest, "cm_slot_chest", 164.5f, 100, true),
+        (EquipSlot.eFeet, "cm_slot_shoes", 164.5f, 59, true), (EquipSlot.eRune, "cm_slot_rune", 164.5f, 18, true),
+        (EquipSlot.eHelpHand, "cm_slot_help_hand", 164.5f, -23, true),
+    ];
+
+    /// <summary>Side panels stand below it.</summary>
+    public required SceneObject root;
+
+    /// <summary>Keeps the pointer from what lies behind the window.</summary>
+    public required SceneObject backColliderPanel;
+
+    /// <summary>The window with what the hero wears, and the place of the bag in it.</summary>
+    public required SceneObject personalPanel, backpackPanel;
+
+    /// <summary>The bag; it moves into the shop that is open.</summary>
+    public required SceneObject bagScrollView;
+    public required Label coinLabel, keyLabel;
+    public required CommonTooltipEquipTip equipTip;
+    public required BackpackSwitchButtons switchBtn1, switchBtn2;
+
+    /// <summary>See <see cref="fxPanel"/>.</summary>
+    public required SceneObject flights;
+    public required Label countLabel;
+    public required Sprite avatar, level;
+
+    public static SceneObject Build()
+    {
+        var root = new SceneObject("back_pack_new") { Layer = UI.BackpackLayer };
+        var mask = root.AddMask().Owner;
+        var window = UI.Window("personalPanel", Width, Height, "cm_bag_title", static () => Close(true));
+        window.SetParent(root);
+        window.Add<BackpackPersonalPanel>();
+        var bag = window.AddNode("backpackPanel");
+        var content = bag.AddNode("bagScrollView");
+        var worn = AddWorn(window);
+        var tip = CommonTooltipEquipTip.Build();
+        tip.SetParent(root);
+        root.Add(new BackpackInit
+        {
+            root = root.AddNode("sidePanels"),
+            backColliderPanel = mask,
+            personalPanel = window,
+            backpackPanel = bag,
+            bagScrollView = content,
+            equipTip = tip.Need<CommonTooltipEquipTip>(),
+            flights = AddAbove(root, "fxPanel", 1),
+            coinLabel = AddCounter(window, "mark_coin", 74, UI.Money),
+            keyLabel = AddCounter(window, "mark_key", 127, Color.Hex(0xe4ecff)),
+            countLabel = window.AddText("", TextKind.Small, 182.5f, -55, TextAlign.Right),
+            avatar = window.AddFrame("frame_card", 50, 36.5f, 80, 80).Owner.AddSprite("", 0, 0, 68, 68),
+            level = window.AddSprite("lv_bg_back_1", 14, 1, 20, 20),
+            switchBtn1 = AddSet(window, 24.25f, isBackup: false),
+            switchBtn2 = AddSet(window, 75.75f, isBackup: true),
+            attrList = AddAttributes(window),
+            equipSlotList = worn,
+            itemSlotList = [.. Enumerable.Range(0, GameMacro.backpackSlotNum).Select(position => AddPlace(content, position))],
+            morvaneList = AddStones(window),
+        });
+        window.AddText("cm_bag", TextKind.Heading, -82.5f, -55, TextAlign.Left);
+        var cursor = AddAbove(root, "cursor", 2);
+        cursor.Add(new BackpackCursor { mSprite = cursor.AddSprite("") });
+        return root;
+    }
+
+    private static SceneObject AddAbove(SceneObject root, string name, int depth)
+    {
+        var layer = root.AddNode(name);
+        layer.Add(new Panel { Depth = depth });
+        return layer;
+    }
+
+    private static Label AddCounter(SceneObject window, string icon, float x, Color color)
+    {
+        const float y = 143;
+        window.AddSprite(icon, x, y, 16, 16);
+        var label = window.AddText("", TextKind.Value, x + 11, y, TextAlign.Left);
+        (label.Style, label.Look) = (label.Style with { Size = 11.5f }, label.Look with { Color = color });
+        return label;
+    }
+
+    private static List<BackpackAttrbuite> AddAttributes(SceneObject window)
+    {
+        const float left = -182.5f, right = -97.5f, step = 12;
+        window.AddText("cm_bag_attributes", TextKind.Heading, left, 114, TextAlign.Left);
+        var list = new List<BackpackAttrbuite>();
+        float y = 100;
+        foreach (var (type, name) in attributes)
+        {
+            window.AddText(name, TextKind.Name, left, y, TextAlign.Left);
+            list.Add(AddValue(window, type, right, y));
+            if (type == BackpackAttrType.eAttackOneHand) list.Add(AddValue(window, BackpackAttrType.eAttackTwoHand, right, y));
+            y -= step;
+            if (type != BackpackAttrType.eIntelligence) continue;
+            window.AddLine((left + right) / 2, y + step / 2 - 3, right - left);
+            y -= 6;
+        }
+        return list;
+    }
+
+    /// <summary>A second line, the other weapon's, grows downward.</summary>
+    private static BackpackAttrbuite AddValue(SceneObject window, BackpackAttrType type, float x, float y)
+    {
+        var label = window.AddText("", TextKind.Value, x, y + 5.5f, TextAlign.Right);
+        label.Pivot = Vector2.One;
+        return label.Owner.Add(new BackpackAttrbuite { type = type, label = label });
+    }
+
+    private static List<BackpackEquipSlot?> AddWorn(SceneObject window)
+    {
+        var list = new List<BackpackEquipSlot?>(new BackpackEquipSlot?[GameMacro.equipSlotNum]);
+        var panel = window.AddNode("equipPanel");
+        foreach (var (slot, name, x, y, isNameLeft) in places)
+        {
+            var look = AddSlot(panel, $"{slot}", x, y, BackpackSlot.Size);
+            list[(int)slot] = look.Owner.Add(new BackpackEquipSlot
+            {
+                slotType = slot,
+                externalSlot = slot is EquipSlot.eMainHand or EquipSlot.eHelpHand ? [EquipSlot.eDualWield] : [],
+                background = look,
+                ghost = look.Owner.AddSprite($"ghost_{slot}", 0, 0, 22, 22),
+                icon = look.Owner.AddSprite("", 0, 0, 26, 26),
+                disableSprite = AddCover(look, "slot_refused"),
+                selectSprite = AddCover(look, "slot_chosen"),
+            });
+            float side = isNameLeft ? -1 : 1;
+            panel.AddText(name, TextKind.Small, x + side * 24, y, isNameLeft ? TextAlign.Right : TextAlign.Left);
+        }
+        return list;
+    }
+
+    private static BackpackItemSlot AddPlace(SceneObject bag, int position)
+    {
+        var look = AddSlot(bag, $"itemSlot{position}", 0, 0, BagSlot);
+        return look.Owner.Add(new BackpackItemSlot
+        {
+            itemPosition = position,
+            background = look,
+            icon = look.Owner.AddSprite("", 0, 0, BagSlot * 0.72f, BagSlot * 0.72f),
+            disableSprite = AddCover(look, "slot_refused"),
+            selectedBg = AddCover(look, "slot_chosen"),
+        });
+    }
+
+    private static List<MorvaneInBackpack> AddStones(SceneObject window)
+    {
+        window.AddText("cm_bag_stones", TextKind.Heading, -182.5f, -55, TextAlign.Left);
+        var list = new List<MorvaneInBackpack>();
+        foreach (var grade in (SceneStarType[])[SceneStarType.eGold, SceneStarType.eSilver, SceneStarType.eCopper])
+        {
+            foreach (var kind in (SceneStarSubType[])[SceneStarSubType.eTypeI, SceneStarSubType.eTypeII, SceneStarSubType.eTypeIII])
+            {
+                const float size = 25;
+                var look = AddSlot(window, $"{grade}{kind}", -170 + list.Count % 3 * StoneStep, -76.5f - list.Count / 3 * StoneStep, size);
+                list.Add(look.Owner.Add(new MorvaneInBackpack
+                {
+                    backpackSlotType = BackpackSlotType.BackpackSlotMorvane,
+                    type = grade,
+                    subType = kind,
+                    background = look,
+                    icon = look.Owner.AddSprite("", -1, 1, 17, 17),
+                    numberLabel = look.Owner.AddText("", TextKind.Number, size / 2 - 2, 6 - size / 2, TextAlign.Right),
+                }));
+            }
+        }
+        return list;
+    }
+
+    private static BackpackSwitchButtons AddSet(SceneObject window, float x, bool isBackup)
+    {
+        var plate = window.AddFrame("frame_tab", x, -27.5f, 48.5f, 27);
+        var button = plate.MakeButton();
+        var set = plate.Owner.Add(new BackpackSwitchButtons
+        {
+            isBackup = isBackup,
+            plate = plate,
+            number = plate.Owner.AddSprite("1_on", -16.5f, 0, 11, 11),
+            mainHand = plate.Owner.AddSprite("", -2.5f, 0, 16, 16),
+            helpHand = plate.Owner.AddSprite("", 14.5f, 0, 16, 16),
+        });
+        button.Clicked = set.OnClick;
+        return set;
+    }
+
+    private static Sprite AddSlot(SceneObject parent, string name, float x, float y, float size)
+    {
+        var look = parent.AddFrame("frame_empty", x, y, size, size);
+        look.Owner.Name = name;
+        look.Owner.Add<HitBox>();
+        return look;
+    }
+
+    private static Sprite AddCover(Sprite slot, string sprite)
+    {
+        var cover = slot.Owner.AddFrame(sprite, 0, 0, slot.Width, slot.Height);
+        cover.Owner.SetActive(false);
+        return cover;
+    }
+}

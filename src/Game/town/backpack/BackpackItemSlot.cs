@@ -1,0 +1,81 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>A place of the bag.</summary>
+public sealed class BackpackItemSlot : BackpackSlot
+{
+    public int itemPosition;
+    public required Sprite selectedBg;
+
+    /// <summary>A weapon for either hand goes into the main hand.</summary>
+    public static EquipSlot ChangeSlotType(EquipSlot type) => type == EquipSlot.eDualWield ? EquipSlot.eMainHand : type;
+
+    public override BackpackSlot? Replace(BackpackSlot? item)
+    {
+        if (item is null && !IsEquipExist(attr)) return null;
+        if (item is null || item == this)
+        {
+            RefreshSlotByEquipAttr(item != null);
+            return item is null ? this : null;
+        }
+        if (Hero.GetCurHero() is not { } hero) return item;
+        if (item is BackpackItemSlot other)
+            (hero.itemList[itemPosition], hero.itemList[other.itemPosition]) = (hero.itemList[other.itemPosition], hero.itemList[itemPosition]);
+        else if (item is not BackpackEquipSlot worn || !TakeOff(hero, worn.slotType, itemPosition)) return item;
+        Backpack.RefreshAll();
+        return null;
+    }
+
+    public override void OnLeftButtonClick() => ShowTooltip(true);
+
+    /// <summary>Wears the item, or sells it where there is a shop that buys.</summary>
+    public override void OnRightButtonClick()
+    {
+        if (!IsEquipExist(attr) || Hero.GetCurHero() is not { } hero) return;
+        if (Backpack.type is BackpackType.eEquipShop or BackpackType.ePropShop)
+        {
+            hero.PickUpCoin(attr!.GetPrice(), false);
+            GiveAway(hero);
+            AudioManager.GetInstance()?.PlayMoneySold();
+        }
+        else if (Backpack.type == BackpackType.eBackpack)
+        {
+            if (!PutOn(hero, itemPosition, ChangeSlotType(attr!.slot))) AudioManager.GetInstance()?.PlayWrong();
+            Backpack.RefreshAll();
+        }
+    }
+
+    public void Throw()
+    {
+        if (!IsEquipExist(attr) || Hero.GetCurHero() is not { } hero) return;
+        GiveAway(hero);
+        AudioManager.GetInstance()?.PlayThrowEquip();
+    }
+
+    public override void ShowTooltip(bool show)
+    {
+        bool isShown = show && IsEquipExist(attr);
+        selectedBg.Owner.SetActive(isShown);
+        var worn = isShown && Backpack.type == BackpackType.eBackpack ? Hero.GetCurHero()?.GetEquipBySlot(ChangeSlotType(attr!.slot)) : null;
+        Backpack.ShowEquipTip(isShown, attr, worn);
+    }
+
+    public override void RefreshSlotByEquipAttr(bool isOpacity)
+    {
+        bool isFull = IsEquipExist(attr);
+        icon.Owner.SetActive(isFull);
+        background.SpriteName = isFull ? BackpackEquipSlot.GetBgSpriteName(attr!.quality) : "frame_empty";
+        disableSprite?.Owner.SetActive(isFull && Hero.GetCurHero() is { } hero && !attr!.IsfitRequire(hero));
+        if (isFull) icon.SpriteName = attr!.spriteName;
+        isInOpacity = isOpacity;
+        SetAlpha(isOpacity ? 1 : 0.5f);
+    }
+
+    private void GiveAway(Hero hero)
+    {
+        EquipDatabase.DeleteEquip(hero, attr!);
+        hero.itemList[itemPosition] = null;
+        Backpack.RefreshAll();
+    }
+}

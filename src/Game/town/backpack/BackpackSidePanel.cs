@@ -1,0 +1,14 @@
+namespace Gorvath;
+
+/// <summary>Base of the shops that stand beside the bag.</summary>
+public abstract class BackpackSidePanel : QVXPanel, IJoyStickPanel
+{
+    /// <summary>Runs each time the shop opens, and shows it.</summary>
+    public abstract void Init();
+
+    public virtual void ProcessJoyStickInput() => BackpackPersonalPanel.CloseByPad();
+
+    protected override void OnEnabled() => GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eBackpack);
+
+    protected override void OnDisabled() => GameControl.GetInstance()?.UnRegistPanel(this);
+}

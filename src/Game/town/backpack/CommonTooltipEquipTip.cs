@@ -1,0 +1,73 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>The chosen item beside the one that it would replace, and what can be done with both.</summary>
+public sealed class CommonTooltipEquipTip : Component
+{
+    private const float Middle = -41.5f, Step = EquipTipColumn.Width + 5;
+
+    public required EquipTipColumn first, second;
+    public required UIButton equipBtn, sellBtn, throwBtn, dropBtn, buyBtn;
+
+    /// <summary>The item of the bag, and the one that is worn or for sale.</summary>
+    public EquipAttribute? firstAttr => first.item;
+    public EquipAttribute? secondAttr => second.item;
+
+    public static SceneObject Build()
+    {
+        const float y = -105;
+        var root = new SceneObject("equip_tip");
+        root.Add(new Panel { Depth = 1 });
+        var first = EquipTipColumn.Build(root, "cm_bag_carried");
+        var second = EquipTipColumn.Build(root, "cm_bag_worn");
+        var toss = first.Owner.AddButton("", 36, y, width: 20);
+        toss.Owner.AddSprite("throw_away", 0, 0, 12, 12);
+        root.Add(new CommonTooltipEquipTip
+        {
+            first = first,
+            second = second,
+            equipBtn = Bind(first.Owner.AddPlate("cm_bag_put_on", -12, y, width: 68), nameof(CommonTooltipButtons.OnEquipButtonClick)),
+            sellBtn = Bind(first.Owner.AddPlate("cm_bag_sell", 0, y, width: 92), nameof(CommonTooltipButtons.OnSellClick)),
+            throwBtn = Bind(toss, nameof(CommonTooltipButtons.OnThrowEquipClick)),
+            dropBtn = Bind(second.Owner.AddButton("cm_bag_take_off", 0, y, width: 92), nameof(CommonTooltipButtons.OnDropEquipClick)),
+            buyBtn = Bind(second.Owner.AddPlate("cm_bag_buy", 0, y, width: 92), "OnBuyEquipClick"),
+        });
+        return root;
+    }
+
+    /// <summary>False when there is nothing to show.</summary>
+    public bool SetEquipAttribute(EquipAttribute? itemSlotAttr, EquipAttribute? equipSlotAttr)
+    {
+        var carried = BackpackSlot.IsEquipExist(itemSlotAttr) ? itemSlotAttr : null;
+        var other = BackpackSlot.IsEquipExist(equipSlotAttr) ? equipSlotAttr : null;
+        var face = BackpackInit.Instance.type;
+        bool isOffer = face == BackpackType.eEquipShop;
+        int cost = other is null ? 0 : isOffer ? GameData.GetOffPrice(other.GetSalePrice()) : other.GetPrice();
+        first.Show(carried, carried?.GetPrice() ?? 0, other);
+        second.Show(other, cost, null);
+        equipBtn.Owner.SetActive(face == BackpackType.eBackpack);
+        throwBtn.Owner.SetActive(face == BackpackType.eBackpack);
+        sellBtn.Owner.SetActive(face is BackpackType.eEquipShop or BackpackType.ePropShop);
+        dropBtn.Owner.SetActive(face == BackpackType.eBackpack && other is { slot: not EquipSlot.eRing });
+        buyBtn.Owner.SetActive(isOffer);
+        buyBtn.IsUsable = GameData.userProperty?.goldCoins >= cost;
+        Place(carried != null && other != null);
+        return carried != null || other != null;
+    }
+
+    /// <summary>Beside the window where the screen is wide enough, else over the hero's values.</summary>
+    private void Place(bool isPair)
+    {
+        float left = GameData.IsIOS169 ? 144.5f : -144;
+        second.Owner.Position = new Vector2(left, Middle);
+        first.Owner.Position = new Vector2(isPair ? left + Step : left, Middle);
+    }
+
+    private static UIButton Bind(UIButton button, string method)
+    {
+        button.Owner.Add(new CommonTooltipButtons { clickMethodName = method });
+        return button;
+    }
+}
