@@ -99,7 +99,6 @@ public sealed class ShopScene : Singleton2Mono<ShopScene>, IJoyStickPanel
         CommonTooltip.Instance?.ClearAll();
         HelpBehavior.InitSideBar();
         BackpackInit.Reset(false);
-        BackpackInit.SetLevel(0);
         selectHeroPanel.Owner.SetActive(false);
         if (HeroDatabase.GetHeroById(HeroDatabase.GetActiveHeroId(GameData.talvoId)) is { } hero) selectHeroSprite.SpriteName = hero.avatarName;
         stickButtonCollection.Reset();
