@@ -8,7 +8,7 @@ internal static unsafe class ClipRenderer
 {
     // Decibels below full scale. Music stays under the effects, which tell what happens.
     private const float EffectLoudness = -17;
-    private const float MusicLoudness = -24;
+    private const float MusicLoudness = -22;
     /// <summary>A shorter tune is an effect.</summary>
     private const float MostJingle = 8;
     /// <summary>No sample goes beyond; above the knee the peaks are rounded.</summary>

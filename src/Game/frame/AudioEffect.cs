@@ -10,13 +10,10 @@ public sealed class AudioEffect : Component
     /// <summary>Rests while the game-over screen shows.</summary>
     public bool pauseWhenGameOver;
 
-    /// <summary>Whether the game-over screen shows; that screen answers.</summary>
-    public static Func<bool> IsGameOverShowing { get; set; } = static () => false;
-
     protected override void OnStep()
     {
         source.Volume = originVolume * GameData.GetSoundEffectVolume(fromProperties: false);
-        if (pauseWhenGameOver) source.Enabled = !IsGameOverShowing();
+        if (pauseWhenGameOver) source.Enabled = !GameOverUI.isShowing;
         if (!source.IsLoop && source.HasEnded) Owner.Destroy();
     }
 }

@@ -121,14 +121,12 @@ public class AudioManagerTests : GameTest
     {
         var source = audio.PlayPinPom()!;
         source.Get<AudioEffect>()!.pauseWhenGameOver = true;
-        bool isOver = true;
-        AudioEffect.IsGameOverShowing = () => isOver;
+        GameOverUI.isShowing = true;
         World.Run(0.1f);
         Assert.False(source.IsPlaying);
-        isOver = false;
+        GameOverUI.isShowing = false;
         World.Run(0.1f);
         Assert.True(source.IsPlaying);
-        AudioEffect.IsGameOverShowing = static () => false;
     }
 
     /// <summary>A cue whose clip has no recipe would be silent for ever, and nobody would be told.</summary>
