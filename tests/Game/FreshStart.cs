@@ -15,6 +15,8 @@ internal static class FreshStart
         DbManagerEx.CloseDBConnection();
         GameData.configMap = null;
         GameData.localizationDBMap = null;
+        GameData.localizationMap = null;
+        GameData.godMap = null;
         GameData.userProperty = null;
         GameData.heroBaseList = null;
         GameData.equipBaseMap = null;

@@ -7,7 +7,7 @@ namespace Gorvath;
 public sealed class MainSceneMainPanel : Component, IJoyStickPanel
 {
     /// <summary>Units between two entries; a new player has few of them.</summary>
-    private const float Close = 19, Wide = 31;
+    private const float Close = 18, Wide = 30;
 
     private static readonly OnChangeSceneBefore BeginRun = static () => GameData.isNewGame = GorvathScene.isFirstEnterScene = true;
 
@@ -24,7 +24,7 @@ public sealed class MainSceneMainPanel : Component, IJoyStickPanel
     public static MainSceneMainPanel Build(SceneObject scene)
     {
         var root = scene.AddNode("main_panel");
-        var column = root.AddNode("grid", 0, -62);
+        var column = root.AddNode("grid", 0, -60);
         MainSceneMainPanel panel = null!;
         var start = AddEntry(column, "cm_start", () => panel.OnStartBtnClick(), isPlate: true);
         var goOn = AddEntry(column, "cm_continue_run", () => panel.OnContinueClick());
@@ -119,7 +119,7 @@ public sealed class MainSceneMainPanel : Component, IJoyStickPanel
     /// <summary>Words alone, but for the one that matters most; the others get their ground under the pointer.</summary>
     private static UIButton AddEntry(SceneObject column, string text, Action clicked, bool isPlate = false)
     {
-        var ground = column.AddFrame(isPlate ? "frame_plate" : "menu_entry", 0, 0, isPlate ? 125 : 112, isPlate ? 20 : 17);
+        var ground = column.AddFrame(isPlate ? "frame_plate" : "menu_entry", 0, 0, isPlate ? 125 : 112, isPlate ? 19 : 16);
         var label = ground.Owner.AddText(text, TextKind.Title, 0, isPlate ? 0 : 0.5f);
         label.Style = label.Style with { Size = 11.5f, Fit = TextFit.Shrink, Width = 108, MaxLines = 1, Align = TextAlign.Center };
         label.Look = label.Look with { Color = isPlate ? UI.Cream : Color.Hex(0xe6d3a8), Outline = 0.8f };

@@ -151,7 +151,7 @@ public sealed partial class MainSceneSelectHeroPanel : Component, IJoyStickPanel
         Fill(dexLabel, attr.dex);
         Fill(intlligenceLabel, attr.intelligence);
         Fill(stamaLabel, attr.stamina);
-        Fill(damageLabel, attr.maxATK + FirstItems(hero).Select(static item => item.maxATK).DefaultIfEmpty().Max());
+        Fill(damageLabel, attr.damage + FirstItems(hero).Select(item => item.maxATK + item.GetAttrBonus(attr.strength, attr.dex, attr.intelligence)).DefaultIfEmpty().Max());
         Fill(luckLabel, rates.mf);
         Fill(armorLabel, attr.maxDEF + FirstItems(hero).Sum(static item => item.maxDEF));
         FillRate(hitLabel, rates.hitRate + Hero.CalculateHitRateEx(attr.dex));
@@ -160,7 +160,7 @@ public sealed partial class MainSceneSelectHeroPanel : Component, IJoyStickPanel
         FillRate(blockLabel, rates.blkRate);
         FillRate(resLabel, rates.resistRate + Hero.CalculateResistRateEx(attr.intelligence));
     }
-    /// <summary>His own attack and armor are none without them.</summary>
+    /// <summary>Most of his attack and armor comes from them.</summary>
     private static IEnumerable<EquipAttribute> FirstItems(HeroAttrClone hero) =>
         hero.baseEquipList.Select(static id => GameData.equipBaseMap?.GetValueOrDefault(id)).OfType<EquipAttribute>();
 }

@@ -98,6 +98,7 @@ public sealed class ShopScene : Singleton2Mono<ShopScene>, IJoyStickPanel
         audio?.PlayGradientVolume("mainbg2", 0, 1, 2, false);
         CommonTooltip.Instance?.ClearAll();
         HelpBehavior.InitSideBar();
+        BuffManagerBase.GetInstance().Clear();
         BackpackInit.Reset(false);
         selectHeroPanel.Owner.SetActive(false);
         if (HeroDatabase.GetHeroById(HeroDatabase.GetActiveHeroId(GameData.talvoId)) is { } hero) selectHeroSprite.SpriteName = hero.avatarName;

@@ -23,6 +23,7 @@ public sealed class HeroCarouselTests : WholeGameTest
         Click("cm_heroes");
         World.Run(0.3f);
         Assert.Equal("Mage", Panel.Select!.nameLabel.Text);
+        Assert.Equal(Hero.GetCurHero()!.attackLabel.Text, Panel.damageLabel.Text);
         Click("cm_choose"); // he is chosen already
         Assert.False(Panel.Owner.IsActive || CommonTooltip.Instance!.loading.isShowingLoading);
     }

@@ -24,7 +24,6 @@ public sealed class MenuTests : WholeGameTest
         Assert.True(Errors.Count == 0, string.Join("\n", Errors));
         Assert.Equal((1, GameMode.eNormal, SceneMode.eNightmare), (GameData.GetCurrentLevel(), GameData.gameMode, GameData.sceneMode));
         Assert.True(Hero.GetCurHero() is { isInit: true, Hp: > 0 }, string.Join("\n", Errors));
-        GameData.sceneMode = SceneMode.eNormal;
     }
 
     [Theory]

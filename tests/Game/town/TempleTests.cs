@@ -11,7 +11,8 @@ public sealed class TempleTests : WholeGameTest
     public void One_god_is_worshipped_and_paid_for()
     {
         Open();
-        var (rock, magic) = (Add(GodType.eGodOfRock, 50), Add(GodType.eGodOfMagic, 5000));
+        var rock = Add(GodType.eGodOfRock, 50);
+        Add(GodType.eGodOfMagic, 5000);
         Temple.OnGodClickByType(GodType.eGodOfMagic);
         Temple.OnGodBoxSelect();
         Assert.Equal((null, 100, false), (GodAttribute.curGod, GameData.userProperty!.goldCoins, Temple.isUsed));
@@ -27,7 +28,6 @@ public sealed class TempleTests : WholeGameTest
         World.Run(0.2f);
         Assert.Null(GodAttribute.curGod);
         Assert.Equal(0, GodAttribute.betrayalCounts);
-        GC.KeepAlive(magic);
     }
 
     [Theory]
@@ -45,7 +45,6 @@ public sealed class TempleTests : WholeGameTest
         Click("cm_confirm");
         Assert.Equal(entered != GameMode.eNormal, CommonTooltip.Instance!.loading.isShowingLoading);
         Assert.Equal(entered, GameData.gameMode);
-        GameData.gameMode = GameMode.eNormal;
     }
 
     [Fact]
@@ -57,7 +56,6 @@ public sealed class TempleTests : WholeGameTest
         World.Run(0.2f);
         Assert.False(Sees("cm_difficulty"));
         Assert.Equal((SceneMode.eNightmare, 1), (GameData.sceneMode, GameOverUI.sceneModeFactor));
-        (GameData.selectedConquer, GameData.sceneMode) = (ConquerType.eUnknow, SceneMode.eNormal);
     }
 
     private static void Open()

@@ -42,14 +42,16 @@ public sealed partial class EquipAttribute
     }
 
     /// <summary>Damage that the hero's own stats add.</summary>
-    public int GetAttrBonus()
+    public int GetAttrBonus() => Hero.GetCurHero() is { } hero ? GetAttrBonus(hero.Strength, hero.Dex, hero.Intelligence) : 0;
+
+    /// <summary>The same for somebody who does not stand there yet.</summary>
+    public int GetAttrBonus(int strength, int dex, int intelligence)
     {
-        if (Hero.GetCurHero() is not { } hero) return 0;
         int points = attackMode switch
         {
-            AttackMode.eMagicAttack => INTL_2_MAG_REMOTE * hero.Intelligence,
-            AttackMode.ePhysicalAttack when attackRange == AttackRange.eRemote => DEX_2_PHY_REMOTE * hero.Dex,
-            AttackMode.ePhysicalAttack when attackRange == AttackRange.eClose => STR_2_PHY_CLOSE * hero.Strength,
+            AttackMode.eMagicAttack => INTL_2_MAG_REMOTE * intelligence,
+            AttackMode.ePhysicalAttack when attackRange == AttackRange.eRemote => DEX_2_PHY_REMOTE * dex,
+            AttackMode.ePhysicalAttack when attackRange == AttackRange.eClose => STR_2_PHY_CLOSE * strength,
             _ => 0,
         };
         return Rates.ShareUp(points, GameData.equipBonusFactor);

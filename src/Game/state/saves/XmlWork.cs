@@ -81,12 +81,23 @@ public static class XmlWork
         return known;
     }
 
-    /// <summary>Who wears an item is no part of the item.</summary>
+    /// <summary>Who wears an item is no part of the item, nor of whatever holds the item.</summary>
     private static XmlAttributeOverrides WithoutHolders(Type type)
     {
         var overrides = new XmlAttributeOverrides();
-        foreach (var field in type.GetFields().Where(static field => field.IsDefined(typeof(BackReferenceAttr))))
-            overrides.Add(field.DeclaringType!, field.Name, new XmlAttributes { XmlIgnore = true });
+        HashSet<Type> seen = [];
+        HashSet<(Type, string)> ignored = []; // several parts may share a base
+        void Visit(Type part)
+        {
+            part = part.GetElementType() ?? part.GenericTypeArguments.FirstOrDefault() ?? part;
+            if (part.Assembly != typeof(XmlWork).Assembly && part != type || !seen.Add(part)) return;
+            foreach (var field in part.GetFields(BindingFlags.Instance | BindingFlags.Public))
+            {
+                if (!field.IsDefined(typeof(BackReferenceAttr))) Visit(field.FieldType);
+                else if (ignored.Add((field.DeclaringType!, field.Name))) overrides.Add(field.DeclaringType!, field.Name, new XmlAttributes { XmlIgnore = true });
+            }
+        }
+        Visit(type);
         return overrides;
     }
 }
