@@ -40,6 +40,11 @@ public static class GameStart
         Root(CommonTooltip.exitGamePanel, CommonTooltipExitGamePanel.Build);
         Root(CommonTooltip.settingPanel, CommonTooltipSetting.Build);
         Root(CommonTooltip.gameOver, GameOverUI.Build);
+        Root(CommonTooltip.pointModify, PointModifyInit.Build);
+        Root(CommonTooltip.dungeonRewardPanel, CommonTooltipDungeonReward.Build);
+        Root(CommonTooltip.treasureBox, CommonTooltipTreasureBox.Build);
+        Root(CommonTooltip.tombStoneTip, CommonTooltipTombStone.Build);
+        Root(CommonTooltip.monsterTip, CommonTooltipMonster.Build);
         Root(CommonTooltip.achievementsPanel, AchievementsPanel.Build);
         Root(CommonTooltip.leaderboardsPanel, LeaderboardsPanel.Build);
     }

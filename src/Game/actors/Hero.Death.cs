@@ -101,17 +101,19 @@ public sealed partial class Hero
     /// <summary>To the town.</summary>
     public static void ForceQuit(bool gotoMain, bool isSaveGame)
     {
-        if (!gotoMain) return;
-        Loading.GotoMainScene(() =>
-        {
-            if (isSaveGame) GameData.StashData(true);
-            else ResetStash();
-            SteamWork.SaveCloudData();
-            GetCurHero()?.ResetHeroData();
-            GetCurHero()?.RemoveAllAffix();
-            BackpackInit.CloseIfOpen();
-            Loading.QuitAll();
-        });
+        if (gotoMain) Loading.GotoMainScene(() => LeaveRun(isSaveGame));
+    }
+
+    /// <summary>Behind the doors to the town.</summary>
+    public static void LeaveRun(bool isSaveGame)
+    {
+        if (isSaveGame) GameData.StashData(true);
+        else ResetStash();
+        SteamWork.SaveCloudData();
+        GetCurHero()?.ResetHeroData();
+        GetCurHero()?.RemoveAllAffix();
+        BackpackInit.CloseIfOpen();
+        Loading.QuitAll();
     }
 
     /// <summary>A fresh row for the chosen hero.</summary>

@@ -70,18 +70,23 @@ public sealed partial class Hero
         for (int i = boxAttr.equipList.Count - 1; i >= 0; i--)
         {
             var item = boxAttr.equipList[i];
-            if (!PutOnEquipIfNotEquiped(item))
+            if (!TakeEquip(item))
             {
-                if (GetEmptyItemCount() == 0)
-                {
-                    AudioManager.GetInstance()?.PlayWrong();
-                    CommonTooltip.Instance?.ShowToast(Localization.Get("at_not_enough_backpack_slot"), 3, false);
-                    return false;
-                }
-                Store(item);
+                AudioManager.GetInstance()?.PlayWrong();
+                CommonTooltip.Instance?.ShowToast(Localization.Get("at_not_enough_backpack_slot"), 3, false);
+                return false;
             }
             boxAttr.equipList.RemoveAt(i);
         }
+        return true;
+    }
+
+    /// <summary>Wears a found item, or else puts it into the bag; false when there is room for neither.</summary>
+    public bool TakeEquip(EquipAttribute item)
+    {
+        if (PutOnEquipIfNotEquiped(item)) return true;
+        if (GetEmptyItemCount() == 0) return false;
+        Store(item);
         return true;
     }
 

@@ -22,6 +22,14 @@ public sealed class TombStone : GridBase
     public override void OnRightClick() =>
         CommonTooltip.Instance?.ShowBattleItem(true, Localization.Get("bt_tomb_stone"), Localization.Get("bt_tomb_stone_detail"), sprite.SpriteName);
 
+    /// <summary>The gift is taken.</summary>
+    public void TakeAway()
+    {
+        RemoveOccupancy();
+        GameData.AddUsableGrid(matrixPos);
+        Owner.Destroy();
+    }
+
     protected override void OnStarted()
     {
         UpdateGrids(false, false, false);

@@ -29,6 +29,12 @@ public sealed class TreasureBoxMainGame : GridBase
         }
         SkillFxManager.ShowMoneyFly(Owner.Position, attr.coinNum, true);
         EventManager.CheckEventTriggerByType(QuestEventType.eOnTheRoadToRich);
+        TakeAway();
+    }
+
+    /// <summary>Nothing is left in it.</summary>
+    public void TakeAway()
+    {
         Leave();
         Owner.Destroy();
     }

@@ -20,6 +20,7 @@ public static partial class GameData
     /// <summary>Leads to the town, and changes the language behind the closed doors.</summary>
     public static void ChangeLanguage(LanguageType type) => Loading.GotoMainScene(() =>
     {
+        if (!GameScenes.IsLoaded(GetGameLogoLevelName()) && !GameScenes.IsLoaded(GetMainLevelName())) Hero.LeaveRun(true);
         MorvaneConfig.GetInstance().language = MorvaneConfig.DefaultLanguageType = type;
         if (CommonTooltip.GetInstance() is { } dialogs) UILocalization.DoRestore(dialogs.toast.Owner, type);
         ReInitWork();
@@ -29,7 +30,6 @@ public static partial class GameData
     /// <summary>Drops all that holds texts.</summary>
     public static void ReInitWork()
     {
-        if (!GameScenes.IsLoaded(GetGameLogoLevelName()) && !GameScenes.IsLoaded(GetMainLevelName())) Loading.QuitAll();
         localizationMap = null;
         localizationDBMap = null;
         heroBaseList = null;

@@ -9,6 +9,7 @@ public abstract class DungeonTest : GameTest
 
     public override void Dispose()
     {
+        (GameData.godMap, GameData.sceneMode) = (null, SceneMode.eNormal);
         DbManagerEx.CloseDBConnection();
         base.Dispose();
         GC.SuppressFinalize(this);

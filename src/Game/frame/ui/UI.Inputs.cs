@@ -20,9 +20,9 @@ public static partial class UI
     public static TextField AddField(this SceneObject parent, float x, float y, float width, int maxLength = 64)
     {
         var frame = parent.AddFrame("frame_field", x, y, width, 18);
-        frame.Owner.Add(new Panel { Clip = Box.Around(Vector2.Zero, new Vector2(width - 8, 18)) });
         var label = frame.Owner.AddText("", TextKind.Value, 6 - width / 2, 0, TextAlign.Left);
         label.Owner.Name = "text";
+        label.Owner.Add(new Panel { Clip = new Box(-1, -9, width - 11, 9) });
         frame.Owner.Add<HitBox>();
         return frame.Owner.Add(new TextField { MaxLength = maxLength });
     }

@@ -1,7 +1,104 @@
+using System.Numerics;
+using Gorvath.Engine;
+
 namespace Gorvath;
 
-/// <summary>Offers the rewards for a cleared floor.</summary>
-public class CommonTooltipDungeonReward : CommonTooltipPanelBase
+/// <summary>Offers rewards for a cleared floor, of which the player takes one.</summary>
+public sealed class CommonTooltipDungeonReward : CommonTooltipPanelBase
 {
+    private const float Width = 350, Height = 184, CardWidth = 96, CardHeight = 86;
+
+    private static readonly (BonusType Type, string Icon)[] Rewards =
+    [
+        (BonusType.eHp, "reward_hp"), (BonusType.eMp, "reward_mp"), (BonusType.eCoin, "reward_coin"), (BonusType.eMorvane, "reward_morvane"),
+        (BonusType.eEquipShop, "reward_equip_shop"), (BonusType.ePropShop, "reward_prop_shop"), (BonusType.eSkillShop, "reward_skill_shop"),
+    ];
+
     public List<BonusAttribute>? attributes;
+    public required Grid grid;
+    public required UIButton confirmButton;
+    public required JoyStickButtonCollection collection;
+    public readonly List<DungeonRewardButton> buttons = [];
+
+    private DungeonRewardButton? mSelect;
+
+    public DungeonRewardButton? Select
+    {
+        get => mSelect;
+        set
+        {
+            mSelect?.UnSelect();
+            mSelect = value;
+            mSelect?.Select();
+            confirmButton.IsUsable = value != null;
+        }
+    }
+
+    public static SceneObject Build()
+    {
+        var window = UI.Window("dungeon_reward", Width, Height, "cm_floor_cleared");
+        window.AddText("at_choose_reward", TextKind.Small, Width / 2 - UI.Padding, Height / 2 - 20, TextAlign.Right);
+        var row = window.AddNode("rewards", 0, 2);
+        var cards = Rewards.Select(reward => row.AddNode($"{reward.Type}")).ToArray();
+        var panel = window.Add(new CommonTooltipDungeonReward
+        {
+            grid = row.Add(new Grid { CellSize = new Vector2(CardWidth + 10, CardHeight), IsCentered = true }),
+            confirmButton = window.AddPlate("cm_take", 0, 25 - Height / 2, width: 130),
+            collection = window.Add(new JoyStickButtonCollection { objects = cards }),
+        });
+        panel.confirmButton.Clicked = panel.OnConfirmBtnClick;
+        for (int i = 0; i < cards.Length; i++) panel.AddButton(cards[i], Rewards[i].Type, Rewards[i].Icon);
+        return window;
+    }
+
+    public override void Begin()
+    {
+        base.Begin();
+        Select = null;
+        foreach (var button in buttons)
+        {
+            var offer = attributes?.Find(bonus => bonus.type == button.type);
+            button.Owner.SetActive(offer != null);
+            if (offer != null) button.Attr = offer;
+        }
+        grid.Reposition();
+        if (GameData.GetUIControlType() == UIControlType.eJoyStick) collection.Select(buttons.FindIndex(static button => button.Owner.IsActive));
+    }
+
+    // It wants an answer.
+    public override void OnBgMaskClick() { }
+
+    public override void OnEscapeClick() { }
+
+    public override bool DoCommonTooltipStickInput()
+    {
+        if (GameControl.GetInstance() is not { } pad) return false;
+        float aside = pad.GetButtonDown(JoyStickControl.LeftStickX);
+        if (pad.GetButtonDown(JoyStickControl.A) > 0) OnConfirmBtnClick();
+        else if (aside != 0) collection.SelectNext(aside > 0);
+        else return false;
+        return true;
+    }
+
+    public void OnConfirmBtnClick()
+    {
+        Select?.DoRewardByType();
+        CommonTooltip.Instance?.ShowDungeonReward(false);
+    }
+
+    protected override void OnStarted()
+    {
+        if (GameData.GetUIControlType() == UIControlType.eJoyStick) collection.Reset();
+    }
+
+    private void AddButton(SceneObject card, BonusType type, string icon)
+    {
+        var look = card.AddFrame("reward_button_01", 0, 0, CardWidth, CardHeight).MakeButton();
+        card.AddSprite(icon, 0, 12, 44, 44);
+        var label = card.AddText("", TextKind.Button, 0, -28);
+        label.Style = label.Style with { Fit = TextFit.Shrink, Width = CardWidth - 10, MaxLines = 1, Align = TextAlign.Center };
+        var button = card.Add(new DungeonRewardButton { rewardPanel = this, type = type, label = label, button = look });
+        look.Clicked = button.OnClick;
+        buttons.Add(button);
+    }
 }

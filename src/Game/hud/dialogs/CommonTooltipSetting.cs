@@ -3,14 +3,22 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>The settings: volumes and language.</summary>
+/// <summary>The settings: volumes, language, gift codes; in a run also the ways out of it.</summary>
 public class CommonTooltipSetting : CommonTooltipPanelBase
 {
     private const float Width = 270, Height = 150, HeightWithButtons = 225;
+    private const int MostStones = 5;
 
     public required Sprite bgSprite;
     public required Slider musicVolume, soundVolume;
     public required Label languageLabel;
+    public required TextField redeemKeyInputLabel;
+    public required SceneObject runPart;
+    public required UIButton restartBtn, quitBtn;
+
+    /// <summary>Of the running game.</summary>
+    public required Sprite modeSprite;
+    public required Sprite[] runeWordSprites;
 
     /// <summary>Offers to restart and to leave the run.</summary>
     public bool showButtons = true;
@@ -20,7 +28,7 @@ public class CommonTooltipSetting : CommonTooltipPanelBase
 
     private int mLanguageIndex;
 
-    /// <summary>What the open question is about: 1 the language.</summary>
+    /// <summary>What the open question is about: 0 the way to the town, 1 the language.</summary>
     private int mHintCallBackIndex;
 
     private float beginMusicVolume, beginSoundVolume;
@@ -39,32 +47,47 @@ public class CommonTooltipSetting : CommonTooltipPanelBase
 
     public static SceneObject Build()
     {
-        const float left = UI.Padding - Width / 2, right = -left, sliderWidth = 140, middle = right - sliderWidth / 2;
+        const float left = UI.Padding - Width / 2, right = -left, sliderWidth = 140, middle = right - sliderWidth / 2, top = Height / 2;
+        const float music = 28, sound = 10.5f, language = -7, gift = -25.5f;
         var window = UI.Window("setting", Width, Height, "cm_setting");
+        var runPart = window.AddNode("run");
+        runPart.AddLine(0, -76, Width - 2 * UI.Padding);
+        runPart.AddText("cm_this_run", TextKind.Heading, left, -91, TextAlign.Left);
         var panel = new CommonTooltipSetting
         {
             bgSprite = window.Need<Sprite>(),
-            musicVolume = window.AddSlider(middle, 24, sliderWidth),
-            soundVolume = window.AddSlider(middle, 3, sliderWidth),
-            languageLabel = window.AddText("", TextKind.Value, middle, -19),
+            musicVolume = window.AddSlider(middle, music, sliderWidth),
+            soundVolume = window.AddSlider(middle, sound, sliderWidth),
+            languageLabel = window.AddText("", TextKind.Value, middle, language),
+            redeemKeyInputLabel = window.AddField(middle - 24, gift, sliderWidth - 48),
+            runPart = runPart,
+            restartBtn = runPart.AddButton("cm_restart", -61.5f, -116, width: 117),
+            quitBtn = runPart.AddButton("cm_to_town", 61.5f, -116, width: 117),
+            modeSprite = window.AddSprite("level_mark_1", right - 10, top - 19, 20, 20),
+            runeWordSprites = [.. Enumerable.Range(0, MostStones).Select(i => window.AddSprite("", right - 32 - 15 * i, top - 19, 15, 15))],
         };
         window.Add(panel);
         panel.musicVolume.Changed = panel.OnMusicVolumeChange;
         panel.soundVolume.Changed = panel.OnSoundVolumeChange;
-        window.AddText("cm_music", TextKind.Name, left, 24, TextAlign.Left);
-        window.AddText("cm_sound", TextKind.Name, left, 3, TextAlign.Left);
-        window.AddText("cm_language", TextKind.Name, left, -19, TextAlign.Left);
-        window.AddIconButton("button_left", right - sliderWidth + 8.5f, -19, panel.OnLanguageLeftClick, 17);
-        window.AddIconButton("button_right", right - 8.5f, -19, panel.OnLanguageRightClick, 17);
-        window.AddPlate("cm_confirm", -61.5f, -50, panel.OnConfirmClick, 117);
-        window.AddButton("cm_cancel", 61.5f, -50, panel.OnCloseBtnClick, 117);
+        panel.restartBtn.Clicked = panel.OnRestartBtnClick;
+        panel.quitBtn.Clicked = panel.OnQuitBtnClick;
+        window.AddText("cm_music", TextKind.Name, left, music, TextAlign.Left);
+        window.AddText("cm_sound", TextKind.Name, left, sound, TextAlign.Left);
+        window.AddText("cm_language", TextKind.Name, left, language, TextAlign.Left);
+        window.AddText("cm_gift_code", TextKind.Name, left, gift, TextAlign.Left);
+        window.AddButton("cm_redeem", right - 22, gift, panel.OnRedeemKeyBtnClick, 44, 17);
+        window.AddIconButton("button_left", right - sliderWidth + 8.5f, language, panel.OnLanguageLeftClick, 17);
+        window.AddIconButton("button_right", right - 8.5f, language, panel.OnLanguageRightClick, 17);
+        window.AddPlate("cm_confirm", -61.5f, -53, panel.OnConfirmClick, 117);
+        window.AddButton("cm_cancel", 61.5f, -53, panel.OnCloseBtnClick, 117);
         return window;
     }
 
     public override void Begin()
     {
         base.Begin();
-        bgSprite.Height = showButtons ? HeightWithButtons : Height;
+        ShowWithButtons();
+        ShowRun();
         LanguageIndex = Math.Max(availableLanguageList.IndexOf(MorvaneConfig.GetInstance().language), 0);
         (beginMusicVolume, beginSoundVolume) = (GameData.GetMusicVolume(false), GameData.GetSoundEffectVolume(false));
         (musicVolume.Value, soundVolume.Value) = (beginMusicVolume, beginSoundVolume);
@@ -102,17 +125,60 @@ public class CommonTooltipSetting : CommonTooltipPanelBase
         UnShow();
     }
 
+    /// <summary>The run is given up for a new one.</summary>
+    public void OnRestartBtnClick()
+    {
+        UnShow();
+        if (GameData.curSceneType != SceneType.eTutorial) Hero.Restart(false, null);
+        else CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathTutorialLevelName(), true, true, null);
+    }
+
+    public void OnQuitBtnClick()
+    {
+        mHintCallBackIndex = 0;
+        CommonTooltip.Instance?.ShowHintTip(
+            true, Localization.Get("cm_tip"), Localization.Get("at_really_want_to_back_main"), Localization.Get("cm_confirm"), Localization.Get("cm_cancel"), this);
+        UnShow();
+    }
+
+    /// <summary>The answer comes later, as a toast.</summary>
+    public void OnRedeemKeyBtnClick()
+    {
+        if (redeemKeyInputLabel.Text != "") NetWork.GetInstance()?.PostRedeemData(redeemKeyInputLabel.Text, $"{GameData.talvoId}");
+    }
+
     /// <summary>The answer to the question: 0 is yes.</summary>
     public void OnHintButtonClick(int index)
     {
-        if (index == 0 && mHintCallBackIndex == 1) GameData.ChangeLanguage(availableLanguageList[mLanguageIndex]);
+        if (index != 0) return;
+        if (mHintCallBackIndex == 0) Hero.ForceQuit(true, true);
+        else GameData.ChangeLanguage(availableLanguageList[mLanguageIndex]);
     }
 
     public override bool DoCommonTooltipStickInput()
     {
         if (base.DoCommonTooltipStickInput()) return true;
-        if (GameControl.GetInstance()?.GetButtonDown(JoyStickControl.Start) is not > 0) return false;
-        OnEscapeClick();
+        if (GameControl.GetInstance() is not { } pad) return false;
+        if (pad.GetButtonDown(JoyStickControl.Start) > 0) OnEscapeClick();
+        else if (pad.GetButtonDown(JoyStickControl.Back) > 0 && showButtons) OnQuitBtnClick();
+        else return false;
         return true;
+    }
+
+    /// <summary>The window grows downward for the ways out, and stays in the middle.</summary>
+    private void ShowWithButtons()
+    {
+        bgSprite.Height = showButtons ? HeightWithButtons : Height;
+        bgSprite.Pivot = Owner.Need<HitBox>().Pivot = new Vector2(0.5f, 1 - Height / 2 / bgSprite.Height);
+        Owner.Position = new Vector2(0, (bgSprite.Height - Height) / 2);
+        runPart.SetActive(showButtons);
+    }
+
+    private void ShowRun()
+    {
+        bool isInRun = GameScenes.IsLoaded(GameData.GetGorvathLevelName());
+        modeSprite.Owner.SetActive(isInRun && GameData.gameMode == GameMode.eNormal);
+        modeSprite.SpriteName = GameOverUI.MarkOf((SceneMode)Preferences.GetInt("SceneMode", (int)SceneMode.eNormal));
+        GameOverUI.ShowStones(isInRun ? GameData.selectedConquer : ConquerType.eUnknow, runeWordSprites);
     }
 }

@@ -1,7 +1,100 @@
+using System.Numerics;
+using Gorvath.Engine;
+
 namespace Gorvath;
 
-/// <summary>What lies in a chest.</summary>
-public class CommonTooltipTreasureBox : CommonTooltipPanelBase
+/// <summary>What lies in a box, to be taken one by one or all at once. What stays can be fetched later.</summary>
+public sealed class CommonTooltipTreasureBox : CommonTooltipPanelBase
 {
+    private const float Width = 270, RowHeight = 34, RowWidth = Width - 2 * UI.Padding, HeadHeight = 44, FootHeight = 46;
+
     public TreasureBoxMainGame? mTreasureBoxScript;
+    public required Grid gridObj;
+    public required UIButton takeAllButton, closeButton;
+
+    public static SceneObject Build()
+    {
+        var window = UI.Window("treasure_box", Width, 200, "cm_treasure_box");
+        var panel = window.Add(new CommonTooltipTreasureBox
+        {
+            gridObj = window.AddNode("grid").Add(new Grid { CellSize = new Vector2(RowWidth, RowHeight), PerLine = 1 }),
+            takeAllButton = window.AddPlate("cm_take_all", -61.5f, 0, width: 117),
+            closeButton = window.AddButton("cm_leave_it", 61.5f, 0, width: 117),
+        });
+        panel.takeAllButton.Owner.Add(new CommonTooltipButtons { clickMethodName = nameof(CommonTooltipButtons.OnTreasureBoxTakeAllClick) });
+        panel.closeButton.Owner.Add(new CommonTooltipButtons { clickMethodName = nameof(CommonTooltipButtons.OnTreasureBoxCloseClick) });
+        return window;
+    }
+
+    public override void Begin()
+    {
+        base.Begin();
+        ClearRows();
+        if (mTreasureBoxScript?.attr is not { } content) return;
+        for (int i = 0; i < content.equipList.Count; i++)
+        {
+            var item = content.equipList[i];
+            var row = AddRow($"treasure_equip_{i}", TreasureBoxButtons.Equipment, item);
+            row.AddItem(RowHeight / 2 - RowWidth / 2, 0, RowHeight - 8).Show(item);
+            AddName(row, item.GetMutiLanguageEquipName()).Color = ItemPicture.ColorOf(item.quality);
+        }
+        if (content.coinNum > 0) AddCoins("money", TreasureBoxButtons.Coins, "coin", "at_gold", content.coinNum);
+        if (content.tokenCoins > 0) AddCoins("token", TreasureBoxButtons.TokenCoins, "token_coin", "at_tokens", content.tokenCoins);
+        Fit(gridObj.Owner.Children.Count);
+        gridObj.Reposition();
+    }
+
+    public override void End()
+    {
+        base.End();
+        ClearRows();
+    }
+
+    public override void OnBgMaskClick() { }
+
+    public override void OnEscapeClick() { }
+
+    public override bool DoCommonTooltipStickInput()
+    {
+        if (GameControl.GetInstance() is not { } pad) return false;
+        bool isAll = pad.GetButtonDown(JoyStickControl.A) > 0;
+        if (!isAll && pad.GetButtonDown(JoyStickControl.B) <= 0) return false;
+        (isAll ? takeAllButton : closeButton).Owner.Need<CommonTooltipButtons>().OnClick();
+        return true;
+    }
+
+    private void ClearRows()
+    {
+        foreach (var row in gridObj.Owner.Children.ToArray()) row.Destroy();
+    }
+
+    private SceneObject AddRow(string name, int type, EquipAttribute? item = null)
+    {
+        var frame = gridObj.Owner.AddFrame("frame_answer", 0, 0, RowWidth, RowHeight - 4);
+        frame.Owner.Name = name;
+        var taker = frame.Owner.Add(new TreasureBoxButtons { type = type, equipAttr = item, alertView = this });
+        frame.MakeButton(taker.OnClick);
+        return frame.Owner;
+    }
+
+    private void AddCoins(string name, int type, string icon, string text, int count)
+    {
+        var row = AddRow(name, type);
+        row.AddSprite(icon, RowHeight / 2 - RowWidth / 2, 0, 22, 22);
+        AddName(row, string.Format(Localization.Get(text), count)).Color = UI.Money;
+    }
+
+    private static Label AddName(SceneObject row, string name) =>
+        row.AddText(name, TextKind.Button, RowHeight + 4 - RowWidth / 2, 0, TextAlign.Left).Clamp(RowWidth - RowHeight - 14);
+
+    /// <summary>The window is as high as its rows need.</summary>
+    private void Fit(int rows)
+    {
+        float height = HeadHeight + rows * RowHeight + FootHeight, top = height / 2;
+        Owner.Need<Sprite>().Height = height;
+        Owner.Child("title")!.Position = new Vector2(UI.Padding - Width / 2, top - 20);
+        Owner.Child("line")!.Position = new Vector2(0, top - 36);
+        gridObj.Owner.Position = new Vector2(0, top - HeadHeight - RowHeight / 2);
+        foreach (var button in (UIButton[])[takeAllButton, closeButton]) button.Owner.Position = button.Owner.Position with { Y = 25 - top };
+    }
 }

@@ -39,8 +39,8 @@ public sealed partial class GameOverUI
         wonBy.AddSprite("run_won", 0, 0, 112, 112);
         wonBy.AddParagraph("at_run_won", TextKind.Body, 0, -CardSize / 2 - 10, 160, TextAlign.Center);
         window.AddFrame("frame_sheet", Fate, -89, 150, 36);
-        var floor = AddLine(window, "cm_floor", Fate - 66, Fate + 66, -81);
-        var level = AddLine(window, "cm_level", Fate - 66, Fate + 66, -97);
+        var floor = window.AddValue("cm_floor", Fate - 66, Fate + 66, -81);
+        var level = window.AddValue("cm_level", Fate - 66, Fate + 66, -97);
 
         // The deeds.
         window.AddText("cm_deeds", TextKind.Heading, Left, 104, TextAlign.Left);
@@ -49,7 +49,7 @@ public sealed partial class GameOverUI
         {
             float y = 86 - 17 * i;
             window.AddSprite(Deeds[i].Icon, Left + 7, y, 14, 14);
-            labels.Add(AddLine(window, Deeds[i].Text, Left + 20, Right, y));
+            labels.Add(window.AddValue(Deeds[i].Text, Left + 20, Right, y));
         }
         window.AddLine((Left + Right) / 2, -14, Right - Left);
         window.AddText("cm_score", TextKind.Heading, Left, -34, TextAlign.Left);
@@ -62,7 +62,7 @@ public sealed partial class GameOverUI
 
         var page = new GameOverUI
         {
-            titleLabel = Sized(window.AddText("", TextKind.Title, 0, Top - 24), 20),
+            titleLabel = window.AddText("", TextKind.Title, 0, Top - 24).Sized(20),
             fateCard = card,
             killYouObj = killer,
             monsterSprite = killer.AddSprite("", 0, 0, 108, 108),
@@ -72,8 +72,8 @@ public sealed partial class GameOverUI
             floorIndex = floor,
             heroLvl = level,
             labelsList = labels,
-            scores = Sized(window.AddText("", TextKind.Value, Right, -34, TextAlign.Right), 19),
-            bonusCoins = Sized(window.AddText("", TextKind.Value, Right - 20, -84, TextAlign.Right), 15),
+            scores = window.AddText("", TextKind.Value, Right, -34, TextAlign.Right).Sized(19),
+            bonusCoins = window.AddText("", TextKind.Value, Right - 20, -84, TextAlign.Right).Sized(15),
             modeFactorLabel = factor,
             modeSprite = factor.Owner.AddSprite("level_mark_1", -11, 0, 17, 17),
             runewordsFactorLabel = conquest,
@@ -93,18 +93,4 @@ public sealed partial class GameOverUI
         page.rewardBtn.Clicked = page.OnRewardBtnClick;
         return root;
     }
-
-    /// <summary>A name, and its value at the other end.</summary>
-    private static Label AddLine(SceneObject window, string name, float left, float right, float y)
-    {
-        window.AddText(name, TextKind.Name, left, y, TextAlign.Left);
-        return window.AddText("", TextKind.Value, right, y, TextAlign.Right);
-    }
-
-    private static Label Sized(Label label, float size)
-    {
-        label.Style = label.Style with { Size = size };
-        return label;
-    }
-
 }

@@ -44,7 +44,7 @@ public sealed partial class GameOverUI
         {
             runewordsFactorLabel.Text = $"{conquerFactor:#%}";
             runewordsFactorLabel.Owner.SetActive(true);
-            ShowStones(runeWordsSprites);
+            ShowStones(GameData.selectedConquer, runeWordsSprites);
         }
         yield return Wait.For(Run(Count(scores, finalScore)));
         yield return Wait.Seconds(ScoreRest);
@@ -75,10 +75,10 @@ public sealed partial class GameOverUI
     /// <summary>The sign of a difficulty.</summary>
     public static string MarkOf(SceneMode mode) => mode switch { SceneMode.eHell => "level_mark_3", SceneMode.eNightmare => "level_mark_2", _ => "level_mark_1" };
 
-    /// <summary>The stones of the run's conquest; places without a stone are hidden.</summary>
-    public static void ShowStones(IReadOnlyList<Sprite> places)
+    /// <summary>The stones that a conquest takes; places without a stone are hidden.</summary>
+    public static void ShowStones(ConquerType conquest, IReadOnlyList<Sprite> places)
     {
-        var stones = GameData.conquerBaseMap?.GetValueOrDefault(GameData.selectedConquer)?.mvList ?? [];
+        var stones = GameData.conquerBaseMap?.GetValueOrDefault(conquest)?.mvList ?? [];
         for (int i = 0; i < places.Count; i++)
         {
             places[i].Owner.SetActive(i < stones.Count);

@@ -1,0 +1,61 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>One kind of reward.</summary>
+public sealed class DungeonRewardButton : UISelectButton, IJoyStickButton
+{
+    public required CommonTooltipDungeonReward rewardPanel;
+    public BonusType type;
+    public required Label label;
+    public required UIButton button;
+
+    private BonusAttribute? mAttr;
+
+    public BonusAttribute? Attr
+    {
+        get => mAttr;
+        set
+        {
+            mAttr = value;
+            if (value is null) return;
+            label.Text = type switch
+            {
+                BonusType.eMorvane => Localization.Get("bp_shop_morvane"),
+                BonusType.eEquipShop => Localization.Get("bp_shop_equip"),
+                BonusType.ePropShop => Localization.Get("bp_shop_prop"),
+                BonusType.eSkillShop => Localization.Get("bp_shop_skill"),
+                _ => $"+{value.val}",
+            };
+        }
+    }
+
+    public override void Select() => button.NormalSprite = "reward_button_03";
+
+    public override void UnSelect() => button.NormalSprite = "reward_button_01";
+
+    public void OnClick() => rewardPanel.Select = this;
+
+    public void JoyStickSelect() => rewardPanel.Select = this;
+
+    public void JoyStickUnSelect() { }
+
+    public bool JoyStickIsActive() => Owner.IsActive;
+
+    public void JoyStickClick() { }
+
+    public void DoRewardByType()
+    {
+        if (Attr is not { } bonus || Hero.GetCurHero() is not { } hero) return;
+        switch (type)
+        {
+            case BonusType.eHp: hero.RestoreHp(bonus.val); break;
+            case BonusType.eMp: hero.RestoreMagic(bonus.val); break;
+            case BonusType.eCoin: hero.PickUpCoin(bonus.val, true); break;
+            case BonusType.eMorvane: BackpackInit.Show(BackpackType.eFurnaceMorvane); break;
+            case BonusType.eEquipShop: BackpackInit.Show(BackpackType.eEquipShop); break;
+            case BonusType.ePropShop: BackpackInit.Show(BackpackType.ePropShop); break;
+            case BonusType.eSkillShop: BackpackInit.Show(BackpackType.eSkillShop); break;
+        }
+    }
+}

@@ -1,0 +1,111 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+/// <summary>What the dialogs of a floor give and take.</summary>
+public sealed class DungeonDialogTests : DungeonTest
+{
+    public DungeonDialogTests()
+    {
+        GameData.ResetAllData();
+        DataStatistics.Reset();
+        Dungeon.Enter(3);
+        World.Run(2);
+        CommonTooltipPanelBase.ClearList(); // a monster may have introduced itself
+    }
+
+    private static Hero Hero => Hero.GetCurHero()!;
+
+    private static CommonTooltip Dialogs => CommonTooltip.Instance!;
+
+    private static T Panel<T>(string path) where T : QVXPanel => QVXPanel.GetPanel<T>(path)!;
+
+    [Fact]
+    public void Points_are_spent_one_by_one_and_the_last_closes()
+    {
+        Hero.attrPoints = 2;
+        Dialogs.ShowPointModify(true);
+        var panel = Panel<PointModifyInit>(CommonTooltip.pointModify);
+        panel.OnEscapeClick();
+        panel.OnAddClick(); // nothing is chosen
+        Assert.Equal((2, true), (Hero.attrPoints, panel.Owner.IsShown));
+
+        var (stamina, healing) = (Hero.baseAttr.stamina, BloodItem.restoreBase);
+        panel.collection.objects[1].Need<ActorAttrManager>().OnClick();
+        string before = panel.selectAttrLabel.Text;
+        panel.OnAddClick();
+        Assert.Equal((stamina + 1, healing + Hero.stamina2Hp, true), (Hero.baseAttr.stamina, BloodItem.restoreBase, panel.Owner.IsShown));
+        Assert.NotEqual(before, panel.selectAttrLabel.Text);
+        panel.OnAddClick();
+        Assert.Equal((stamina + 2, 0, false), (Hero.baseAttr.stamina, Hero.attrPoints, panel.Owner.IsShown));
+
+        Dialogs.ShowPointModify(true); // asked for twice, spent at once
+        Assert.False(panel.Owner.IsShown || Dialogs.IsAlertViewOpen());
+    }
+
+    [Fact]
+    public void Only_what_is_offered_can_be_taken()
+    {
+        Dialogs.ShowDungeonReward(true, [new() { type = BonusType.eCoin, val = 12 }, new() { type = BonusType.eHp, val = 30 }]);
+        var panel = Panel<CommonTooltipDungeonReward>(CommonTooltip.dungeonRewardPanel);
+        Assert.Equal([BonusType.eHp, BonusType.eCoin], panel.buttons.Where(static one => one.Owner.IsShown).Select(static one => one.type));
+        Assert.False(panel.confirmButton.IsUsable);
+        int purse = GameData.userProperty!.goldCoins;
+        foreach (int choice in (int[])[0, 2]) panel.buttons[choice].OnClick();
+        panel.OnConfirmBtnClick();
+        Assert.Equal((purse + 12, false), (GameData.userProperty.goldCoins, panel.Owner.IsShown));
+    }
+
+    [Fact]
+    public void A_box_keeps_what_does_not_fit()
+    {
+        var cell = GameData.maskList[0];
+        var box = new SceneObject("box").Add(new TreasureBoxMainGame { boxSprite = new Sprite(), matrixPos = cell.matrixPos });
+        box.attr.equipList.AddRange([Item(), Item()]);
+        box.attr.coinNum = 30;
+        while (Hero.GetEmptyItemCount() > 1) Hero.PickUpEquip(Item());
+        Dialogs.ShowTreasureBox(true, box);
+        var panel = Panel<CommonTooltipTreasureBox>(CommonTooltip.treasureBox);
+        void Take(int row) => panel.gridObj.Owner.Children[row].Need<TreasureBoxButtons>().OnClick();
+        Take(0);
+        Take(0); // no room
+        Assert.Equal((1, 0, 2), (box.attr.equipList.Count, Hero.GetEmptyItemCount(), panel.gridObj.Owner.Children.Count));
+        Take(1);
+        Assert.Equal((0, true), (box.attr.coinNum, box.Exists()));
+        Hero.itemList[3] = null;
+        Take(0);
+        World.Frame();
+        Assert.False(box.Exists() || panel.Owner.IsShown);
+    }
+
+    [Fact]
+    public void A_gift_is_taken_whole_or_not_at_all()
+    {
+        Preferences.SetString("HeroGift", "a gift");
+        while (Hero.GetEmptyItemCount() > 1) Hero.PickUpEquip(Item());
+        Hero.Hp = 1;
+        void Take()
+        {
+            Dialogs.ShowTombStoneTip(true, 5, 0, Item(), Item());
+            Panel<CommonTooltipTombStone>(CommonTooltip.tombStoneTip).OnConfirmClick();
+        }
+        Take();
+        Assert.Equal((1, 1, "a gift"), (Hero.Hp, Hero.GetEmptyItemCount(), Preferences.GetString("HeroGift", "")));
+        Hero.itemList[3] = null;
+        Take();
+        Assert.Equal((6, 0, ""), (Hero.Hp, Hero.GetEmptyItemCount(), Preferences.GetString("HeroGift", "")));
+    }
+
+    [Fact]
+    public void Another_language_puts_the_run_aside()
+    {
+        (GameOverUI.isCoinPunished, GameOverUI.coinBonus) = (true, 2);
+        GameData.ChangeLanguage(LanguageType.eEn);
+        World.RunUntil(static () => GameScenes.IsLoaded(GameData.GetMainLevelName()));
+        Assert.Equal((false, 0f, 1), (GameOverUI.isCoinPunished, GameOverUI.coinBonus, Preferences.GetInt("GamePause", 0)));
+        Assert.NotEqual("", Preferences.GetString("QVXStash", ""));
+    }
+
+    /// <summary>Needs more strength than anybody has, so that it goes into the bag.</summary>
+    private static EquipAttribute Item() => new() { name = "anvil", slot = EquipSlot.eHead, requiredStrength = 999 };
+}
