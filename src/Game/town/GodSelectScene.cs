@@ -111,6 +111,7 @@ public sealed partial class GodSelectScene : Component, IJoyStickPanel
             GameData.CheckScemeMode();
         }
         joyStickButtons.Reset();
+        UI.Prepare("dungeon");
     }
 
     private static void ShowStatue(GodSelectItem item)

@@ -31,11 +31,8 @@ public sealed class MainSceneAboutUs : Component, IJoyStickPanel
 
     public static MainSceneAboutUs Build(SceneObject scene)
     {
-        var holder = scene.AddNode("about_panel", isActive: false);
-        holder.AddMask(0.5f);
         MainSceneAboutUs panel = null!;
-        var window = UI.Window("credits", Width, Height, "cm_credits");
-        window.SetParent(holder);
+        var (holder, window) = SceneWindow.Build(scene, "about_panel", Width, Height, "cm_credits", () => panel.OnBackBtnClick());
         var view = window.AddNode("view", -8, 2).Add(new ScrollView { ViewSize = new Vector2(TextWidth + 10, TextHeight) });
         view.Owner.AddNode("content").AddParagraph(string.Format(Localization.Get("at_credits"), Names), TextKind.Body, 0, 0, TextWidth, TextAlign.Center);
         var slider = window.AddSlider(Width / 2 - 22, 2, TextHeight - 16, share =>

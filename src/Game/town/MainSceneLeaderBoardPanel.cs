@@ -18,11 +18,8 @@ public sealed class MainSceneLeaderBoardPanel : Component, IJoyStickPanel
 
     public static MainSceneLeaderBoardPanel Build(SceneObject scene)
     {
-        var holder = scene.AddNode("leaderboard_panel", isActive: false);
-        holder.AddMask(0.5f);
         MainSceneLeaderBoardPanel panel = null!;
-        var window = UI.Window("scores", Width, Height, "cm_leaderboards");
-        window.SetParent(holder);
+        var (holder, window) = SceneWindow.Build(scene, "leaderboard_panel", Width, Height, "cm_leaderboards", () => panel.OnBackBtnClick());
         var list = window.AddNode("list", 0, 2).Add(new ScrollView { ViewSize = new Vector2(Width - 20, Rows * RowHeight) });
         var content = list.Owner.AddNode("content");
         window.AddButton("cm_by_difficulty", -56, -Height / 2 + 22, OnLeaderBoardBtnClick);

@@ -108,6 +108,7 @@ public sealed class MainSceneMainPanel : Component, IJoyStickPanel
     protected override void OnStarted()
     {
         AudioManager.GetInstance()?.PlayMainBg();
+        UI.Prepare("gatehouse");
         bool isKnown = IsTutorialDone;
         tutorialBtnObj.Owner.SetActive(isKnown);
         continueBtnObj.Owner.SetActive(isKnown && Preferences.GetInt("GamePause") != 0 && Preferences.GetString("QVXStash") != "");

@@ -7,17 +7,10 @@ public sealed partial class MainSceneSelectHeroPanel
 {
     private const float Width = 504, Height = 346, StripPlace = 82, StatRow = 16, StatColumn = 92, DetailWidth = 250, DetailHeight = 118;
 
-    /// <summary>Above the battle page, which is there already.</summary>
-    private const int PanelLayer = UI.BackpackLayer + 1;
-
     public static MainSceneSelectHeroPanel Build(SceneObject scene)
     {
-        var holder = scene.AddNode("hero_panel", isActive: false);
-        holder.Layer = PanelLayer;
-        holder.AddMask();
         MainSceneSelectHeroPanel panel = null!;
-        var window = UI.Window("heroes", Width, Height, "cm_choose_hero", () => panel.OnCloseBtnClick());
-        window.SetParent(holder);
+        var (holder, window) = SceneWindow.Build(scene, "hero_panel", Width, Height, "cm_choose_hero", () => panel.OnCloseBtnClick(), hasCloseButton: true);
         var strip = window.AddNode("strip", 0, StripPlace).Add(new ScrollView
         {
             ViewSize = new Vector2(mItemWidth * (mMaxItemPerView - 1) + MainSceneHeroButton.CardSize.X, MainSceneHeroButton.CardSize.Y),

@@ -26,6 +26,33 @@ public sealed class MenuTests : WholeGameTest
         Assert.True(Hero.GetCurHero() is { isInit: true, Hp: > 0 }, string.Join("\n", Errors));
     }
 
+    [Fact]
+    public void A_gamepad_alone_gets_there_too()
+    {
+        Begin(GameData.GetMainLevelName());
+        GameData.ChangeUIControlType(UIControlType.eJoyStick);
+        World.Run(0.1f);
+        foreach (string next in new[] { GameData.GetGorvathShopLevelName(), GameData.GetGorvathGodLevelName(), GameData.GetGorvathLevelName() })
+        {
+            PressPad(JoyStickControl.A);
+            Assert.True(Reaches(next), next);
+        }
+    }
+
+    [Theory]
+    [InlineData("cm_credits")]
+    [InlineData("cm_leaderboards")]
+    public void Escape_leads_back_to_the_menu(string window)
+    {
+        Begin(GameData.GetMainLevelName());
+        Click(window);
+        World.Run(0.3f);
+        Press(Key.Escape);
+        World.Run(0.3f);
+        Assert.True(Sees("cm_start"));
+        Assert.False(Sees("cm_stay"));
+    }
+
     [Theory]
     [InlineData(0, "a run", false)]
     [InlineData(1, "", false)]

@@ -29,11 +29,12 @@ public sealed partial class CommonTooltip
         }
     }
 
-    /// <summary>The open dialog, or else the backpack; false when there is neither.</summary>
+    /// <summary>The open dialog, or else the backpack, or a window of the scene; false when there is none.</summary>
     private static bool CloseTop()
     {
         if (CommonTooltipPanelBase.currentPanel is { } dialog) dialog.OnEscapeClick();
         else if (BackpackInit.isOpen) BackpackInit.CloseIfOpen();
+        else if (SceneWindow.Top is { } window) window.Close();
         else return false;
         return true;
     }
