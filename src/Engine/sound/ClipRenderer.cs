@@ -1,10 +1,9 @@
-using System.Buffers;
 using System.Runtime.InteropServices;
 
 namespace Gorvath.Engine;
 
 /// <summary>Renders a recipe to samples and evens out its loudness.</summary>
-internal static unsafe class ClipRenderer
+internal static class ClipRenderer
 {
     // Decibels below full scale. Music stays under the effects, which tell what happens.
     private const float EffectLoudness = -17;
@@ -20,36 +19,21 @@ internal static unsafe class ClipRenderer
 
     public static RenderedSound Render(SoundRecipe recipe, Func<string, SoundRecipe?> instruments)
     {
-        int count = Sound.Frames(recipe.Seconds) * 2;
-        // Minutes of music take some 30 MB here, so they go back at once and not when the collector comes by.
-        float* memory = (float*)NativeMemory.AllocZeroed((nuint)count, sizeof(float));
-        try
+        using var scratch = new Scratch(Sound.Frames(recipe.Seconds));
+        var frames = scratch.Frames;
+        AddLayers(frames, recipe, Grit.Seed(recipe.Name));
+        var parts = (recipe.Tune?.Parts ?? []).ToLookup(part => Need(instruments, part).IsDry);
+        foreach (var part in parts[false]) AddPart(frames, recipe, part, Need(instruments, part));
+        if (recipe.Wet > 0)
         {
-            var frames = new Span<float>(memory, count);
-            uint seed = Grit.Seed(recipe.Name);
-            AddLayers(frames, recipe, seed);
-            if (recipe.Tune is { } tune)
-            {
-                foreach (var part in tune.Parts) AddPart(frames, recipe, part, Need(instruments, part), isDry: false);
-            }
-            if (recipe.Wet > 0)
-            {
-                var room = new Room(recipe.Room);
-                // A loop begins in the echo of its own end.
-                if (recipe.IsLoop) room.Run(frames[Math.Max(count - Sound.Frames(recipe.Room) * 2, 0)..], 0);
-                room.Run(frames, recipe.Wet);
-            }
-            if (recipe.Tune is { } again)
-            {
-                foreach (var part in again.Parts) AddPart(frames, recipe, part, Need(instruments, part), isDry: true);
-            }
-            if (!recipe.IsLoop) FadeEnd(frames);
-            return Finish(frames, recipe);
+            var room = new Room(recipe.Room);
+            // A loop begins in the echo of its own end.
+            if (recipe.IsLoop) room.Run(frames[Math.Max(frames.Length - Sound.Frames(recipe.Room) * 2, 0)..], 0);
+            room.Run(frames, recipe.Wet);
         }
-        finally
-        {
-            NativeMemory.Free(memory);
-        }
+        foreach (var part in parts[true]) AddPart(frames, recipe, part, Need(instruments, part));
+        if (!recipe.IsLoop) FadeEnd(frames);
+        return Finish(frames, recipe);
     }
 
     private static SoundRecipe Need(Func<string, SoundRecipe?> instruments, TunePart part) =>
@@ -60,36 +44,32 @@ internal static unsafe class ClipRenderer
         foreach (var layer in recipe.Layers)
         {
             seed += 7919;
-            var alone = new float[Sound.Frames(layer.End(0)) * 2 + 2];
-            new LayerRenderer(layer, seed).Render(alone, LayerRenderer.Basis, 0, 1);
-            Add(frames, alone, 0, Even(alone) * layer.Volume, 0, recipe.IsLoop);
+            using var alone = new Scratch(Sound.Frames(layer.End(0)) + 1);
+            new LayerRenderer(layer, seed).Render(alone.Frames, LayerRenderer.Basis, 0, 1);
+            Add(frames, alone.Frames, 0, Even(alone.Frames) * layer.Volume, 0, recipe.IsLoop);
         }
     }
 
     /// <summary>Each different note is rendered once, several at a time, and then laid wherever it is played.</summary>
-    private static void AddPart(Span<float> frames, SoundRecipe recipe, TunePart part, SoundRecipe instrument, bool isDry)
+    private static void AddPart(Span<float> frames, SoundRecipe recipe, TunePart part, SoundRecipe instrument)
     {
-        if (instrument.IsDry != isDry) return;
         var sounds = part.Notes.GroupBy(static note => (note.Pitch, Length: MathF.Round(note.Length, 2)))
             .AsParallel().AsOrdered().WithDegreeOfParallelism(Workers).WithMergeOptions(ParallelMergeOptions.NotBuffered)
             .Select(same => (Notes: same, Sound: RenderNote(instrument, same.Key.Pitch, same.Key.Length)));
         foreach (var (notes, sound) in sounds)
         {
-            float even = Even(sound) * part.Volume;
-            var heard = Trim(sound, 0.0003f / MathF.Max(even, 0.0001f));
+            using var done = sound;
+            float even = Even(sound.Frames) * part.Volume;
+            var heard = Trim(sound.Frames, 0.0003f / MathF.Max(even, 0.0001f));
             foreach (var one in notes) Add(frames, heard, Sound.Frames(one.At) * 2, even * one.Volume, part.Pan, recipe.IsLoop);
-            ArrayPool<float>.Shared.Return(sound.Array!);
         }
     }
 
-    /// <summary>The array is rented: a tune has hundreds of notes, and each takes a megabyte.</summary>
-    private static ArraySegment<float> RenderNote(SoundRecipe instrument, float pitch, float length)
+    private static Scratch RenderNote(SoundRecipe instrument, float pitch, float length)
     {
-        int size = Sound.Frames(instrument.Layers.Max(layer => layer.End(length))) * 2 + 2;
-        var note = new ArraySegment<float>(ArrayPool<float>.Shared.Rent(size), 0, size);
-        note.AsSpan().Clear();
+        var note = new Scratch(Sound.Frames(instrument.Layers.Max(layer => layer.End(length))) + 1);
         uint seed = Grit.Seed(instrument.Name) + (uint)(pitch * 31);
-        foreach (var layer in instrument.Layers) new LayerRenderer(layer, seed += 7919).Render(note, MusicScale.Hertz(pitch), length, layer.Volume);
+        foreach (var layer in instrument.Layers) new LayerRenderer(layer, seed += 7919).Render(note.Frames, MusicScale.Hertz(pitch), length, layer.Volume);
         return note;
     }
 
