@@ -83,6 +83,7 @@ public partial class GridBase
     public static void InitGridUsedList()
     {
         gridUsedList = new float[GameMacro.gridRows, GameMacro.gridCols];
+        mClickTime = -1; // no click on the last floor counts here
         InitGridEdgeUsedList();
     }
 

@@ -1,0 +1,47 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+/// <summary>A hero on a floor, used through what stands beside the board.</summary>
+public abstract class HudTest : DungeonTest
+{
+    protected HudTest()
+    {
+        Loading.QuitAll();
+        Dungeon.Enter(3);
+    }
+
+    protected static Hero Me => Hero.GetCurHero()!;
+
+    protected static string Toast => CommonTooltip.Instance!.toast is { Owner.IsShown: true } toast ? toast.label.Text : "";
+
+    protected static void Click(SceneObject target, int button = Input.LeftButton)
+    {
+        var at = target.WorldPosition;
+        Input.Feed(InputEvent.Move(at));
+        World.Frame();
+        Input.Feed(InputEvent.Press(at, button));
+        World.Frame();
+        Input.Feed(InputEvent.Release(at, button));
+        World.Frame();
+    }
+
+    protected static void Press(global::Gorvath.Engine.Key key)
+    {
+        Input.Feed(InputEvent.KeyDown(key));
+        World.Frame();
+        Input.Feed(InputEvent.KeyUp(key));
+        World.Frame();
+    }
+
+    /// <summary>One that hid below a cover.</summary>
+    protected static Monster Meet()
+    {
+        var cover = GridWork.GetGridListByBindType(MaskGridBindType.eMonster)[0];
+        var monster = cover.bindObject!.Need<Monster>();
+        cover.ForceTurnOver(false);
+        World.RunUntil(() => monster.Owner.IsShown && GameData.IsAtRest);
+        return monster;
+    }
+}

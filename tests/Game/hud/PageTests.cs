@@ -1,0 +1,68 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+public sealed class PageTests : HudTest
+{
+    private static readonly BuffManagerBase States = BuffManagerBase.GetInstance();
+
+    [Fact]
+    public void Icons_of_states_stand_in_columns_of_three()
+    {
+        foreach (var state in (ActorBuffState[])[ActorBuffState.eHpUp, ActorBuffState.eAllResistUp, ActorBuffState.eMfUp, ActorBuffState.eCoinUp, ActorBuffState.eHpUp]) States.setBuff(state, 2);
+        Assert.Equal([new(0, 0), new(0, 18), new(0, 36), new Vector2(-20, 0)], Icons(Me.buffGrid));
+        States.setBuff(ActorBuffState.eHpUp, 0);
+        Assert.Equal([new(0, 0), new(0, 18), new Vector2(0, 36)], Icons(Me.buffGrid));
+        Assert.Equal((0, 2), (States.GetBuffCount(ActorBuffState.eHpUp), States.GetBuffCount(ActorBuffState.eCoinUp)));
+    }
+
+    [Fact]
+    public void A_debuff_is_given_and_taken_with_its_icon()
+    {
+        States.setDeBuff(ActorDebuffState.ePoison, 2);
+        Assert.True(Me.IsHasDebuffState(ActorDebuffState.ePoison));
+        Assert.Single(Icons(Me.debuffGrid));
+        States.setDeBuff(ActorDebuffState.ePoison, 0);
+        Assert.False(Me.IsHasDebuffState(ActorDebuffState.ePoison));
+        Assert.Empty(Icons(Me.debuffGrid));
+    }
+
+    [Fact]
+    public void Numbers_rise_and_are_used_again()
+    {
+        var layer = Me.battleLayer3;
+        int made = layer.Children.Count;
+        for (int i = 0; i < 11; i++) Assert.True(InfoShowFactory.Generate(new InfoShowObject(Vector2.Zero, $"{i}", Color.White, IsRestore: false, IsCritical: i == 0)));
+        World.Run(0.5f);
+        var shown = layer.All<InfoShow>().Where(static one => one.Owner.IsShown).ToList();
+        Assert.Equal((11, 1), (shown.Count, shown.Count(static one => one.Owner.Scale == new Vector2(3))));
+        World.Run(1);
+        Assert.DoesNotContain(layer.All<InfoShow>(), static one => one.Owner.IsShown);
+        InfoShowFactory.Generate(new InfoShowObject(Vector2.Zero, "12", Color.White, IsRestore: false, IsCritical: false));
+        Assert.Equal(made + 1, layer.Children.Count);
+    }
+
+    [Fact]
+    public void The_drawn_weapon_is_shown_for_a_moment()
+    {
+        Me.backupEquipList[(int)EquipSlot.eMainHand] = new EquipAttribute { spriteName = "blade", quality = EquipQuality.eUnique, slot = EquipSlot.eMainHand, owner = Me };
+        Click(Me.switchWeaponBtn.Owner);
+        Assert.Equal((true, "bag_grid_orange_bg", "btn_shift_2"), (Me.switchDisplay.Owner.IsShown, Me.switchDisplay.bgSprite.SpriteName, Me.switchDisplay.maskSPrite.SpriteName));
+        World.Run(1.5f);
+        Assert.False(Me.switchDisplay.Owner.IsShown);
+    }
+
+    [Fact]
+    public void What_the_pointer_rests_on_is_explained()
+    {
+        Input.Feed(InputEvent.Move(Me.bagBtn.Owner.WorldPosition));
+        World.Run(0.5f);
+        Assert.Contains(Localization.Get("cm_hud_bag"), SceneObject.Find("hover_tip")!.All<Label>().First().Text);
+        Input.Feed(InputEvent.Move(Vector2.Zero));
+        World.Frame();
+        Assert.Null(SceneObject.Find("hover_tip"));
+    }
+
+    private static IEnumerable<Vector2> Icons(SceneObject row) => row.Children.Where(static one => one.IsActive).Select(static one => one.Position);
+}

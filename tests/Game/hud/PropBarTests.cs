@@ -1,0 +1,92 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+using Key = global::Gorvath.Engine.Key;
+
+public sealed class PropBarTests : HudTest
+{
+    private static string Bar => string.Join(" ", PropUIManager.Slots.Where(static slot => slot.Owner.IsActive).Select(static slot => $"{slot.propIndex}:{slot.propType}×{slot.propSkill?.destroyCounter}"));
+
+    private static PropAttribute Row(PropType type) => GameData.propMap![type];
+
+    [Fact]
+    public void Each_prop_keeps_its_own_uses_when_a_full_bar_takes_another_one()
+    {
+        PropUIManager.AddProp(Row(PropType.eBigBloodBottle), 2);
+        PropUIManager.AddProp(Row(PropType.eLittleMagicBottle), 4);
+        PropUIManager.AddProp(Row(PropType.eBigBloodBottle), 3);
+        Assert.False(PropUIManager.AddProp(Row(PropType.eBigBloodBottle), 0));
+        var found = Row(PropType.eBigBloodBottle).DeepClone<PropAttribute>();
+        found.leftCount = 7;
+        var dropped = PropUIManager.ReplaceProp(found);
+        Assert.Equal("0:eBigBloodBottle×7 1:eBigBloodBottle×2 2:eLittleMagicBottle×4", Bar);
+        Assert.Equal((PropType.eBigBloodBottle, 3), (dropped!.type, dropped.leftCount));
+    }
+
+    [Fact]
+    public void A_prop_is_paid_in_souls_and_leaves_with_its_last_use()
+    {
+        PropUIManager.AddProp(Row(PropType.eLittleMagicBottle), 0);
+        PropUIManager.AddProp(Row(PropType.eBigBloodBottle), 1);
+        var blood = PropUIManager.GetPropSlotAtIndex(1)!;
+        Me.LoseHpEx(Me.Hp - 1, 1);
+        Press(Key.D2);
+        Assert.Equal((1, 2, Localization.Get("at_not_enough_soul")), (Me.Hp, PropUIManager.GetPropNum(), Toast));
+        MagicBltUI.IncreaseVal(8);
+        Press(Key.D2);
+        Assert.Equal((1 + (int)blood.propAttr!.effectVal, 8 - blood.propAttr.GetFullCost()), (Me.Hp, MagicBltUI.MagicVal));
+        Assert.Equal(blood, PropUIManager.GetPropSlot());
+    }
+
+    [Fact]
+    public void A_prop_for_a_monster_is_aimed_and_can_be_called_off()
+    {
+        var monster = Meet();
+        PropUIManager.AddProp(Row(PropType.eBigBloodBottle), 1);
+        var slot = PropUIManager.GetPropSlotAtIndex(0)!;
+        var dart = new Dart { btnObj = slot };
+        slot.propSkill = dart;
+        MagicBltUI.IncreaseVal(20);
+        int life = monster.Hp;
+        Click(slot.Owner);
+        Assert.True(GameData.IsDirectionLayerActiving());
+        Press(Key.D1);
+        Assert.False(GameData.IsDirectionLayerActiving());
+        Click(slot.Owner);
+        World.Run(0.3f); // a double click on a cell is one
+        Click(monster.Owner);
+        Assert.Equal((monster, false, 0, life), (dart.target, GameData.IsDirectionLayerActiving(), PropUIManager.GetPropNum(), monster.Hp));
+    }
+
+    [Fact]
+    public void Random_gifts_are_different_and_fill_only_what_is_free()
+    {
+        PropUIManager.AddProp(Row(PropType.eBigBloodBottle), 0);
+        PropUIManager.PickUpRandomProp(5);
+        Assert.Equal(3, PropUIManager.GetPropNum());
+        PropUIManager.LoseRandomProp(2);
+        Assert.Equal(1, PropUIManager.GetPropNum());
+    }
+
+    [Fact]
+    public void A_prop_is_thrown_away_only_after_a_question()
+    {
+        PropUIManager.AddProp(Row(PropType.eBigBloodBottle), 0);
+        PropUIManager.AddProp(Row(PropType.eLittleMagicBottle), 0);
+        foreach (int answer in (int[])[1, 0])
+        {
+            Click(PropUIManager.GetPropSlotAtIndex(0)!.Owner, Input.RightButton);
+            var tip = (CommonTooltipProp)CommonTooltipPanelBase.currentPanel!;
+            Click(tip.confirmBtn.Owner);
+            var question = (CommonTooltipHint)CommonTooltipPanelBase.currentPanel!;
+            Click((answer == 0 ? question.confirmBtn : question.cancelBtn).Owner);
+            Assert.Null(CommonTooltipPanelBase.currentPanel);
+            World.Run(0.5f); // what lay behind it grows light again
+            Assert.Equal(answer == 0 ? 1 : 2, PropUIManager.GetPropNum());
+        }
+        Assert.Equal([PropType.eLittleMagicBottle], PropUIManager.GetPropsTypeList());
+    }
+
+    private sealed class Dart : PropSkillBase;
+}

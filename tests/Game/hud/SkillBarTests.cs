@@ -1,0 +1,97 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+using Key = global::Gorvath.Engine.Key;
+
+public sealed class SkillBarTests : HudTest
+{
+    [Fact]
+    public void A_key_casts_once_the_turn_is_over_and_the_mana_suffices()
+    {
+        var skill = Learn(0, isTargetSelf: true);
+        int mana = Me.Mp;
+        MonsterBase.isRoundCompleted = false;
+        Press(Key.Q);
+        Assert.Null(skill.target);
+        MonsterBase.isRoundCompleted = true;
+        Press(Key.Q);
+        Assert.Equal((Me, mana - 3, 2), (skill.target, Me.Mp, skill.currentRound));
+        Press(Key.Q); // it still runs
+        Assert.Equal(mana - 3, Me.Mp);
+        Me.LoseMagic(Me.Mp);
+        World.Frame();
+        Assert.False(SkillUI.GetSkillAtIndex(0)!.imageButton.IsUsable);
+    }
+
+    [Fact]
+    public void A_skill_for_a_monster_takes_the_click_on_it()
+    {
+        var monster = Meet();
+        var skill = Learn(0, isTargetSelf: false);
+        var slot = SkillUI.GetSkillAtIndex(0)!.Owner;
+        int life = monster.Hp;
+        Click(slot);
+        Assert.Equal(SkillUI.GetSkillAtIndex(0), SkillUI.GetCurrentSkill());
+        Click(slot);
+        Assert.Null(SkillUI.GetCurrentSkill());
+        Click(slot);
+        World.Run(0.3f); // a double click on a cell is one
+        Click(monster.Owner);
+        Assert.Equal((monster, life), (skill.target, monster.Hp));
+        Assert.False(GameData.IsDirectionLayerActiving());
+    }
+
+    [Fact]
+    public void A_closed_place_tells_the_level_that_opens_it()
+    {
+        Click(SkillUI.GetSkillAtIndex(2)!.Owner);
+        Assert.Equal(string.Format(Localization.Get("at_reach_level_to_unlock_skill_bar"), Me.skillbarUnLockLevel[2]), Toast);
+        Me.level = 10;
+        SkillUI.UnLockSlotByHeroLevel();
+        Assert.True(SkillUI.GetSkillAtIndex(2)!.UnLock);
+    }
+
+    [Fact]
+    public void Silence_covers_the_skills_that_could_be_cast()
+    {
+        Learn(0, isTargetSelf: true);
+        SkillUIBase.SetSkillEnable(false);
+        Assert.Equal([true, false, false], Covers());
+        Press(Key.Q);
+        Assert.Equal(Me.MaxMp, Me.Mp);
+        SkillUIBase.SetSkillEnable(true);
+        Assert.Equal([false, false, false], Covers());
+
+        static IEnumerable<bool> Covers() => SkillPanel.mInstance!.skillList.Select(static slot => slot.disableSprite.Owner.IsActive);
+    }
+
+    [Fact]
+    public void A_forgotten_skill_leaves_its_place()
+    {
+        Learn(0, isTargetSelf: true);
+        Click(SkillUI.GetSkillAtIndex(0)!.Owner, Input.RightButton);
+        Click(((CommonTooltipSkill)CommonTooltipPanelBase.currentPanel!).forgetBtn.Owner);
+        Click(((CommonTooltipHint)CommonTooltipPanelBase.currentPanel!).confirmBtn.Owner);
+        Assert.Null(SkillUI.GetSkillAtIndex(0)!.skill);
+        Assert.Equal(0, SkillUI.GetUsableSlot()!.skillIndex);
+    }
+
+    private static Trick Learn(int place, bool isTargetSelf)
+    {
+        var slot = SkillUI.GetSkillAtIndex(place)!;
+        var skill = new Trick
+        {
+            attr = new HeroSkillAttribute { skillType = SkillType.eHeal, skillName = "Trick", mpCost = 3, round = 2 },
+            isTargetSelf = isTargetSelf,
+            isTargetActive = true,
+            owner = Me,
+            skillUI = slot,
+        };
+        slot.skill = skill;
+        World.Frame();
+        return skill;
+    }
+
+    private sealed class Trick : SkillBase;
+}

@@ -1,0 +1,72 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+public sealed class SoulBottleTests : HudTest
+{
+    private static SceneObject Bottle => GameData.currentBar!.Below("souls")!.Children[1];
+
+    /// <summary>The soldier has 66 hit points: a sip heals 15 % of them, a draught half, the whole bottle all.</summary>
+    [Theory]
+    [InlineData(19, 0, 0, 19)]
+    [InlineData(20, 10, 2, 0)]
+    [InlineData(39, 10 + 19, 2, 0)]
+    [InlineData(40, 33, 4, 0)]
+    [InlineData(75, 65, 6, 0)]
+    public void A_click_drinks_the_souls(int souls, int healed, int mana, int left)
+    {
+        MagicBltUI.IncMaxLvl(20);
+        MagicBltUI.IncreaseVal(souls);
+        Me.LoseHpEx(Me.Hp - 1, 1);
+        Me.LoseMagic(Me.Mp);
+        Click(Bottle);
+        Assert.Equal((1 + healed, mana, left), (Me.Hp, Me.Mp, MagicBltUI.MagicVal));
+    }
+
+    [Fact]
+    public void A_locked_bottle_cannot_be_drunk_and_gains_nothing()
+    {
+        MagicBltUI.IncreaseVal(30);
+        MagicBltUI.isEnable = MagicBltUI.isRestoreEnable = false;
+        MagicBltUI.IncreaseVal(10);
+        Click(Bottle);
+        Assert.Equal(30, MagicBltUI.MagicVal);
+    }
+
+    [Fact]
+    public void The_level_rises_one_step_a_gain()
+    {
+        MagicBltUI.IncreaseValToMax();
+        var levels = new List<int> { MagicBltUI.GetMbLevel() };
+        for (int i = 0; i < 3; i++)
+        {
+            MagicBltUI.IncreaseVal(1);
+            levels.Add(MagicBltUI.GetMbLevel());
+        }
+        Assert.Equal([1, 2, 3, 3], levels);
+    }
+
+    [Fact]
+    public void Souls_heal_who_has_that_gift_until_the_bottle_is_full()
+    {
+        Me.AddBuffState(ActorBuffState.eRestoreHpBySoul);
+        MagicBltUI.IncHpBase(1);
+        Me.LoseHpEx(60, 1);
+        MagicBltUI.IncreaseVal(55);
+        int before = Me.Hp;
+        Me.LoseHpEx(before - 1, 1);
+        MagicBltUI.IncreaseVal(10);
+        MagicBltUI.IncreaseVal(10); // it is full
+        Assert.Equal((1 + 20, 60), (Me.Hp, MagicBltUI.MagicVal));
+    }
+
+    [Fact]
+    public void Nothing_of_a_run_reaches_the_next_one()
+    {
+        MagicBltUI.SetStashInfo(new MagicBltStashInfo { maxLv = 90, maxLvExtra = 30, magicVal = 50, magicLevel = 2, hpBase = 4, magicBase = 3 });
+        Loading.QuitAll();
+        Dungeon.Enter(1);
+        var bottle = MagicBltUI.GetStashInfo();
+        Assert.Equal((60, 0, 0, 0, 1, 0), (bottle.maxLv, bottle.maxLvExtra, bottle.magicVal, bottle.magicLevel, bottle.hpBase, bottle.magicBase));
+    }
+}
