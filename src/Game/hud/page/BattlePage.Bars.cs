@@ -121,7 +121,11 @@ public static partial class BattlePage
         news.AddIconButton("new_info_btn", 0, 0, NewInfoManager.OnClick, 32).Owner.Add<NewInfoManager>();
     }
 
-    private static void AddKey(SceneObject bar, string key, float x, float y) => bar.AddText(key, TextKind.Small, x - Slot / 2 + 6, y + Slot / 2 - 6);
+    private static void AddKey(SceneObject bar, string key, float x, float y)
+    {
+        var text = bar.AddText(key, TextKind.Number, x - Slot / 2 + 6.5f, y + Slot / 2 - 7);
+        text.Look = text.Look with { Color = UI.Sand };
+    }
 
     private static Label AddCorner(SceneObject slot, int right, int up)
     {

@@ -65,7 +65,8 @@ public sealed partial class SkillUI : SkillUIBase
         costLabel.Owner.SetActive(skill != null);
         if (skill?.attr is not { } row) return;
         costLabel.Text = $"{Math.Max(row.mpCost + Hero.skillCostBuff, 0)}";
-        costLabel.Look = costLabel.Look with { Color = imageButton.IsUsable ? UI.Mana : UI.Worse };
+        var color = imageButton.IsUsable ? UI.Mana : UI.Worse;
+        if (costLabel.Look.Color != color) costLabel.Look = costLabel.Look with { Color = color };
     }
 
     private void Refuse(Hero hero)
