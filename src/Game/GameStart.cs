@@ -40,6 +40,8 @@ public static class GameStart
         Root(CommonTooltip.exitGamePanel, CommonTooltipExitGamePanel.Build);
         Root(CommonTooltip.settingPanel, CommonTooltipSetting.Build);
         Root(CommonTooltip.gameOver, GameOverUI.Build);
+        Root(CommonTooltip.heroStatusPanel, CommonTooltipHeroStatus.Build);
+        Root(CommonTooltip.equipDetail, CommonTooltipEquipDetail.Build);
         Root(CommonTooltip.pointModify, PointModifyInit.Build);
         Root(CommonTooltip.dungeonRewardPanel, CommonTooltipDungeonReward.Build);
         Root(CommonTooltip.treasureBox, CommonTooltipTreasureBox.Build);

@@ -27,8 +27,9 @@ public sealed class BuffManagerBase : Singleton<BuffManagerBase>
         [ActorDebuffState.eBleed] = ("hurt_hero", Vector2.Zero),
     };
 
-    private readonly Dictionary<ActorBuffState, int> buffCountMap = [];
-    private readonly Dictionary<ActorDebuffState, int> deBuffCountMap = [];
+    public readonly Dictionary<ActorBuffState, int> buffCountMap = [];
+    public readonly Dictionary<ActorDebuffState, int> deBuffCountMap = [];
+
     private readonly Dictionary<ActorBuffState, SceneObject> buffMap = [];
     private readonly Dictionary<ActorDebuffState, SceneObject> deBuffMap = [];
 

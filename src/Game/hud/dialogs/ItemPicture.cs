@@ -9,16 +9,8 @@ public sealed class ItemPicture : Component
 
     public required Sprite background, icon;
 
-    public static string FrameOf(EquipQuality quality) => quality switch
-    {
-        EquipQuality.eMagic => "equipment_grid_blue_bg",
-        EquipQuality.eRare => "equipment_grid_gold_bg",
-        EquipQuality.eUnique => "equipment_grid_orange_bg",
-        _ => "equipment_grid_bg",
-    };
-
     /// <summary>Of its name.</summary>
     public static Color ColorOf(EquipQuality quality) => quality switch { EquipQuality.eMagic => Magic, EquipQuality.eRare => Rare, EquipQuality.eUnique => Unique, _ => Normal };
 
-    public void Show(EquipAttribute item) => (background.SpriteName, icon.SpriteName) = (FrameOf(item.quality), item.spriteName);
+    public void Show(EquipAttribute item) => (background.SpriteName, icon.SpriteName) = (BackpackEquipSlot.GetBgSpriteName(item.quality), item.spriteName);
 }

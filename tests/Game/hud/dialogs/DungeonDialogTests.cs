@@ -97,6 +97,34 @@ public sealed class DungeonDialogTests : DungeonTest
     }
 
     [Fact]
+    public void The_sheet_opens_at_the_clicked_state_and_forgets_it()
+    {
+        var states = BuffManagerBase.GetInstance();
+        states.setDeBuff(ActorDebuffState.ePoison, 3);
+        states.setDeBuff(ActorDebuffState.eBleed, 1);
+        Hero.debuffGrid.All<BuffDebuffIconMono>().First(static icon => icon.debuffType == ActorDebuffState.eBleed).OnClick();
+        var sheet = Panel<CommonTooltipHeroStatus>(CommonTooltip.heroStatusPanel);
+        Assert.Equal([true, true, false], sheet.debuffIcons.Take(3).Select(static one => one.Owner.IsShown));
+        Assert.Contains(DebuffIcon.GetDeBuffDetail(ActorDebuffState.eBleed)!, sheet.detailLabel.Text);
+        sheet.OnCloseBtnClick();
+        Dialogs.ShowHeroStatus(true);
+        Assert.Equal((null, ""), (sheet.Select, sheet.detailLabel.Text));
+    }
+
+    [Theory]
+    [InlineData(EquipType.eOffensive, true)]
+    [InlineData(EquipType.eDefensive, false)]
+    public void Only_a_second_weapon_has_a_chance_to_hit(EquipType second, bool isWeapon)
+    {
+        Hero.equipList[(int)EquipSlot.eMainHand] = null;
+        Hero.equipList[(int)EquipSlot.eHelpHand] = new() { slot = EquipSlot.eHelpHand, type = second, attackMode = AttackMode.eMagicAttack, attackRange = AttackRange.eRemote };
+        Dialogs.ShowHeroStatus(true);
+        var sheet = Panel<CommonTooltipHeroStatus>(CommonTooltip.heroStatusPanel);
+        Assert.Equal(("1(+0)", isWeapon, isWeapon ? "attackTypeMagicRemote" : "attackTypePhysicClose"),
+            (sheet.mainHandNumberLabel.Text, sheet.hitLabel.Text.Contains('/'), sheet.helpHandTypeSprite.SpriteName));
+    }
+
+    [Fact]
     public void Another_language_puts_the_run_aside()
     {
         (GameOverUI.isCoinPunished, GameOverUI.coinBonus) = (true, 2);

@@ -1,4 +1,0 @@
-namespace Gorvath;
-
-/// <summary>Values, states and skills of the hero.</summary>
-public class CommonTooltipHeroStatus : CommonTooltipPanelBase;

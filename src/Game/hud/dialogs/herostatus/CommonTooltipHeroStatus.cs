@@ -1,0 +1,107 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>The sheet of the hero: values, tattoos and states as they are when it opens.</summary>
+public sealed partial class CommonTooltipHeroStatus : CommonTooltipPanelBase
+{
+    private const string Signed = "+#;-#;+0", SignedRate = "+0%;-0%;+0%";
+
+    private HeroStatusPanelSelectButton? mSelect;
+
+    /// <summary>The tattoo or state that is explained.</summary>
+    public HeroStatusPanelSelectButton? Select
+    {
+        get => mSelect;
+        set
+        {
+            if (value == mSelect) return;
+            mSelect?.UnSelect();
+            mSelect = value;
+            mSelect?.Select();
+        }
+    }
+
+    public static string GetAttackTypeSprite(AttackMode mode, AttackRange range)
+    {
+        if (mode is not AttackMode.eMagicAttack and not AttackMode.ePhysicalAttack) return "attackTypePhysicClose";
+        return $"attackType{(mode == AttackMode.eMagicAttack ? "Magic" : "Physic")}{(range == AttackRange.eClose ? "Close" : "Remote")}";
+    }
+
+    public override void Begin()
+    {
+        base.Begin();
+        if (Hero.GetCurHero() is not { } hero) return;
+        Select = null;
+        detailLabel.Text = "";
+        var states = BuffManagerBase.GetInstance();
+        Fill(tattooButtons, hero.godLearnedSkillList.Select(static affix => affix.godBuff).OfType<GodBuffAttribute>(), static (button, tattoo) => button.Attr = tattoo);
+        Fill(buffIcons, states.buffCountMap.Keys, static (button, state) => button.Show(state));
+        Fill(debuffIcons, states.deBuffCountMap.Keys, static (button, state) => button.Show(state));
+        ShowPools(hero);
+        ShowStats(hero);
+        ShowHands(hero);
+        if (BuffDebuffIconMono.currentClick is not { } clicked) return;
+        HeroStatusPanelSelectButton? same = clicked.isDebuff
+            ? Array.Find(debuffIcons, button => button.Owner.IsActive && button.state == clicked.debuffType)
+            : Array.Find(buffIcons, button => button.Owner.IsActive && button.state == clicked.buffType);
+        same?.OnClick();
+    }
+
+    public override void End()
+    {
+        base.End();
+        BuffDebuffIconMono.currentClick = null;
+    }
+
+    public override void OnBgMaskClick() { }
+
+    public void OnCloseBtnClick() => UnShow();
+
+    /// <summary>One button for each thing, as far as they go; the others are hidden.</summary>
+    private static void Fill<TButton, T>(TButton[] buttons, IEnumerable<T> things, Action<TButton, T> show) where TButton : HeroStatusPanelSelectButton
+    {
+        int shown = 0;
+        foreach (var thing in things.Take(buttons.Length)) show(buttons[shown++], thing);
+        for (int i = 0; i < buttons.Length; i++) buttons[i].Owner.SetActive(i < shown);
+    }
+
+    private void ShowPools(Hero hero)
+    {
+        Owner.Child("title")!.Need<Label>().Text = hero.actorName;
+        hpLabel.Text = $"{hero.Hp}/{hero.MaxHp}";
+        mpLabel.Text = $"{hero.Mp}/{hero.MaxMp}";
+        armorLabel.Text = $"{hero.curArmor}/{hero.maxArmor}";
+        expLabel.Text = $"{hero.exp - hero.minExp}/{hero.maxExp - hero.minExp}";
+        expBar.Value = hero.GetCurExpRatio();
+        godNameLabel.Text = GodAttribute.curGod?.name ?? "";
+    }
+
+    private void ShowStats(Hero hero)
+    {
+        var (own, more) = (hero.GetTotalAttrVal(AttrOperateAction.eGetBase), hero.GetTotalAttrVal(AttrOperateAction.eGetEnhance));
+        foreach (var (label, value, bonus) in (ReadOnlySpan<(Label, int, int)>)
+            [(strengthLabel, own.strength, more.strength), (dexLabel, own.dex, more.dex), (intelligenceLabel, own.intelligence, more.intelligence), (staminaLabel, own.stamina, more.stamina)])
+            label.Text = $"{value}({bonus.ToString(Signed)})";
+        var (rates, added) = (own.extAttr, more.extAttr);
+        foreach (var (label, rate, bonus) in (ReadOnlySpan<(Label, float, float)>)
+            [(criticalLabel, rates.criticalAtkRate, added.criticalAtkRate), (blockLabel, rates.blkRate, added.blkRate), (dodgeLabel, rates.dodgeRate, added.dodgeRate), (resistLabel, rates.resistRate, added.resistRate)])
+            label.Text = $"{rate:0%}({bonus.ToString(SignedRate)})";
+    }
+
+    private void ShowHands(Hero hero)
+    {
+        var rates = hero.GetTotalAttrVal(AttrOperateAction.eGetAll).extAttr;
+        ShowHand(hero, EquipSlot.eMainHand, hero.GetEquipBySlot(EquipSlot.eMainHand), mainHandTypeSprite, mainHandNumberLabel, "1(+0)");
+        var second = hero.GetEquipBySlot(EquipSlot.eHelpHand) is { type: EquipType.eOffensive } weapon ? weapon : null;
+        ShowHand(hero, EquipSlot.eHelpHand, second, helpHandTypeSprite, helpHandNumberLabel, "0(+0)");
+        hitLabel.Text = second is null ? $"{rates.hitRate:0%}" : $"{rates.hitRate:0%}/{rates.helpHandHitRate:0%}";
+    }
+
+    private static void ShowHand(Hero hero, EquipSlot hand, EquipAttribute? item, Sprite type, Label number, string empty)
+    {
+        type.SpriteName = item is null ? "attackTypePhysicClose" : GetAttackTypeSprite(item.attackMode, item.attackRange);
+        number.Text = item is null ? empty
+            : $"{hero.CalculateAtk(hand, true, AttrOperateAction.eGetBase)}({hero.CalculateAtk(hand, true, AttrOperateAction.eGetEnhance).ToString(Signed)})";
+    }
+}
