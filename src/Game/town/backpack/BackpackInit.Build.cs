@@ -6,7 +6,10 @@ namespace Gorvath;
 // The window and its parts. Places count from the middle of the window.
 public sealed partial class BackpackInit
 {
-    private const float Width = 395, Height = 326, WornStep = 41, StoneStep = 30;
+    private const float Width = 395, Height = 326, StoneStep = 30, WornSlot = 36, BagSlot = 34;
+
+    /// <summary>What a chosen slot shows all around it.</summary>
+    private const float Rim = 3.5f;
 
     /// <summary>The window leaves room for the tips beside it.</summary>
     private const float LeftOfMiddle = 117.5f;
@@ -105,7 +108,7 @@ public sealed partial class BackpackInit
 
     private static List<BackpackAttrbuite> AddAttributes(SceneObject window)
     {
-        const float left = -182.5f, right = -97.5f, step = 12;
+        const float left = -182.5f, right = -97.5f, step = 11.7f;
         window.AddText("cm_bag_attributes", TextKind.Heading, left, 114, TextAlign.Left);
         var list = new List<BackpackAttrbuite>();
         float y = 100;
@@ -136,16 +139,16 @@ public sealed partial class BackpackInit
         var panel = window.AddNode("equipPanel");
         foreach (var (slot, name, x, y, isNameLeft) in places)
         {
-            var look = AddSlot(panel, $"{slot}", x, y, BackpackSlot.Size);
-            list[(int)slot] = look.Owner.Add(new BackpackEquipSlot
+            var place = AddSlot(panel, $"{slot}", x, y, WornSlot);
+            list[(int)slot] = place.Add(new BackpackEquipSlot
             {
                 slotType = slot,
                 externalSlot = slot is EquipSlot.eMainHand or EquipSlot.eHelpHand ? [EquipSlot.eDualWield] : [],
-                background = look,
-                ghost = look.Owner.AddSprite($"ghost_{slot}", 0, 0, 22, 22),
-                icon = look.Owner.AddSprite("", 0, 0, 26, 26),
-                disableSprite = AddCover(look, "slot_refused"),
-                selectSprite = AddCover(look, "slot_chosen"),
+                selectSprite = AddMark(place, "frame_chosen", WornSlot + Rim),
+                background = place.AddFrame("frame_empty", 0, 0, WornSlot, WornSlot),
+                ghost = place.AddSprite($"ghost_{slot}", 0, 0, 22, 22),
+                icon = place.AddSprite("", 0, 0, 26, 26),
+                disableSprite = AddMark(place, "slot_refused", WornSlot),
             });
             float side = isNameLeft ? -1 : 1;
             panel.AddText(name, TextKind.Small, x + side * 24, y, isNameLeft ? TextAlign.Right : TextAlign.Left);
@@ -155,14 +158,14 @@ public sealed partial class BackpackInit
 
     private static BackpackItemSlot AddPlace(SceneObject bag, int position)
     {
-        var look = AddSlot(bag, $"itemSlot{position}", 0, 0, BagSlot);
-        return look.Owner.Add(new BackpackItemSlot
+        var place = AddSlot(bag, $"itemSlot{position}", 0, 0, BagSlot);
+        return place.Add(new BackpackItemSlot
         {
             itemPosition = position,
-            background = look,
-            icon = look.Owner.AddSprite("", 0, 0, BagSlot * 0.72f, BagSlot * 0.72f),
-            disableSprite = AddCover(look, "slot_refused"),
-            selectedBg = AddCover(look, "slot_chosen"),
+            selectedBg = AddMark(place, "frame_chosen", BagSlot + Rim),
+            background = place.AddFrame("frame_empty", 0, 0, BagSlot, BagSlot),
+            icon = place.AddSprite("", 0, 0, 25, 25),
+            disableSprite = AddMark(place, "slot_refused", BagSlot),
         });
     }
 
@@ -175,15 +178,15 @@ public sealed partial class BackpackInit
             foreach (var kind in (SceneStarSubType[])[SceneStarSubType.eTypeI, SceneStarSubType.eTypeII, SceneStarSubType.eTypeIII])
             {
                 const float size = 25;
-                var look = AddSlot(window, $"{grade}{kind}", -170 + list.Count % 3 * StoneStep, -76.5f - list.Count / 3 * StoneStep, size);
-                list.Add(look.Owner.Add(new MorvaneInBackpack
+                var place = AddSlot(window, $"{grade}{kind}", -170 + list.Count % 3 * StoneStep, -76.5f - list.Count / 3 * StoneStep, size);
+                list.Add(place.Add(new MorvaneInBackpack
                 {
                     backpackSlotType = BackpackSlotType.BackpackSlotMorvane,
                     type = grade,
                     subType = kind,
-                    background = look,
-                    icon = look.Owner.AddSprite("", -1, 1, 17, 17),
-                    numberLabel = look.Owner.AddText("", TextKind.Number, size / 2 - 2, 6 - size / 2, TextAlign.Right),
+                    background = place.AddFrame("frame_empty", 0, 0, size, size),
+                    icon = place.AddSprite("", -1, 1, 17, 17),
+                    numberLabel = place.AddText("", TextKind.Number, size / 2 - 2, 6 - size / 2, TextAlign.Right),
                 }));
             }
         }
@@ -206,18 +209,17 @@ public sealed partial class BackpackInit
         return set;
     }
 
-    private static Sprite AddSlot(SceneObject parent, string name, float x, float y, float size)
+    private static SceneObject AddSlot(SceneObject parent, string name, float x, float y, float size)
     {
-        var look = parent.AddFrame("frame_empty", x, y, size, size);
-        look.Owner.Name = name;
-        look.Owner.Add<HitBox>();
-        return look;
+        var place = parent.AddNode(name, x, y);
+        place.Add(new HitBox { Size = new Vector2(size) });
+        return place;
     }
 
-    private static Sprite AddCover(Sprite slot, string sprite)
+    private static Sprite AddMark(SceneObject place, string sprite, float size)
     {
-        var cover = slot.Owner.AddFrame(sprite, 0, 0, slot.Width, slot.Height);
-        cover.Owner.SetActive(false);
-        return cover;
+        var mark = place.AddFrame(sprite, 0, 0, size, size);
+        mark.Owner.SetActive(false);
+        return mark;
     }
 }

@@ -6,7 +6,8 @@ namespace Gorvath;
 // Where window and bag stand. A wide screen has room for the tips beside the window; on others they cover its left half.
 public sealed partial class BackpackInit
 {
-    private const float BagSlot = 34;
+    /// <summary>A third row of the bag needs it.</summary>
+    private const float MoreHeight = 20;
 
     /// <param name="side">The shop that takes the bag, or null.</param>
     private void AdjustBagPosition(BackpackSidePanel? side)
@@ -14,11 +15,14 @@ public sealed partial class BackpackInit
         bool isWide = GameData.IsIOS169;
         if (side is null)
         {
-            personalPanel.Position = new Vector2(isWide ? -LeftOfMiddle : 0, 0);
+            float more = isWide ? 0 : MoreHeight;
+            personalPanel.Position = new Vector2(isWide ? -LeftOfMiddle : 0, more / 2);
+            var frame = personalPanel.Need<Sprite>();
+            (frame.Height, frame.Pivot) = (Height + more, new Vector2(0.5f, (Height / 2 + more) / (Height + more))); // grows downward
             bagScrollView.SetParent(backpackPanel);
             if (isWide) ItemSlotAdjust(-102, 32, 38, 40, GameMacro.backpackSlotColIphone);
             else ItemSlotAdjust(-51, 47, 44, 40, GameMacro.backpackSlotCol);
-            (backpackPanel.Position, backpackPanel.Scale) = isWide ? (new Vector2(57.9f, -121.8f), new Vector2(1.18f)) : (new Vector2(50, -111), new Vector2(0.78f));
+            (backpackPanel.Position, backpackPanel.Scale) = isWide ? (new Vector2(57.9f, -121.8f), new Vector2(1.18f)) : (new Vector2(35, -125), new Vector2(0.95f));
         }
         else if (type is BackpackType.eEquipShop or BackpackType.ePropShop)
         {

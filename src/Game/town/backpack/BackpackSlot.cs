@@ -8,8 +8,6 @@ namespace Gorvath;
 /// </summary>
 public abstract partial class BackpackSlot : Component, IPointerTarget, IDraggable, IDropTarget
 {
-    public const float Size = 36;
-
     private static BackpackSlot? dragged, clicked;
 
     public BackpackSlotType backpackSlotType;

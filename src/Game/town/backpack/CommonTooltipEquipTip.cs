@@ -6,7 +6,7 @@ namespace Gorvath;
 /// <summary>The chosen item beside the one that it would replace, and what can be done with both.</summary>
 public sealed class CommonTooltipEquipTip : Component
 {
-    private const float Middle = -41.5f, Step = EquipTipColumn.Width + 5;
+    private const float Step = EquipTipColumn.Width + 5;
 
     public required EquipTipColumn first, second;
     public required UIButton equipBtn, sellBtn, throwBtn, dropBtn, buyBtn;
@@ -57,12 +57,12 @@ public sealed class CommonTooltipEquipTip : Component
         return carried != null || other != null;
     }
 
-    /// <summary>Beside the window where the screen is wide enough, else over the hero's values.</summary>
+    /// <summary>Beside the window where the screen is wide enough, else above the bag.</summary>
     private void Place(bool isPair)
     {
-        float left = GameData.IsIOS169 ? 144.5f : -144;
-        second.Owner.Position = new Vector2(left, Middle);
-        first.Owner.Position = new Vector2(isPair ? left + Step : left, Middle);
+        var place = GameData.IsIOS169 ? new Vector2(144.5f, -41.5f) : new Vector2(-144, 67);
+        second.Owner.Position = place;
+        first.Owner.Position = isPair ? place + new Vector2(Step, 0) : place;
     }
 
     private static UIButton Bind(UIButton button, string method)
