@@ -46,27 +46,22 @@ public sealed class BackpackEquipSlot : BackpackSlot
 
     public override void OnRightButtonClick()
     {
-        if (slotType == EquipSlot.eRing) return; // only its god takes it back
         DropEquipBySlot(slotType);
         Backpack.RefreshAll();
     }
 
     public override void ShowTooltip(bool show)
     {
-        var shown = !show ? null : slotType == EquipSlot.eRing ? GodRing() : attr;
+        var shown = !show ? null : attr ?? (slotType == EquipSlot.eRing ? GodRing() : null);
         selectSprite.Owner.SetActive(IsEquipExist(shown));
         Backpack.ShowEquipTip(IsEquipExist(shown), null, shown);
     }
 
     public override void RefreshSlotByEquipAttr(bool isOpacity)
     {
-        if (slotType == EquipSlot.eRing)
-        {
-            Draw(GodAttribute.curGod?.ringSpriteName, EquipQuality.eUnknow, isUsable: true, 1);
-            return;
-        }
         isInOpacity = isOpacity;
-        if (IsEquipExist(attr)) Draw(attr!.spriteName, attr.quality, Hero.GetCurHero() is not { } hero || attr.IsfitRequire(hero) && (slotType != EquipSlot.eHelpHand || hero.isHelpSlotEnabled), isOpacity ? 1 : 0.5f);
+        if (IsEquipExist(attr)) Draw(attr!.spriteName, attr.quality, Hero.GetCurHero() is not { } hero || attr.IsfitRequire(hero), isOpacity ? 1 : 0.5f);
+        else if (slotType == EquipSlot.eRing) Draw(GodAttribute.curGod?.ringSpriteName, EquipQuality.eUnknow, isUsable: true, 1);
         else Draw(HeldByBothHands()?.spriteName, EquipQuality.eUnknow, isUsable: true, 0.4f);
     }
 
@@ -84,6 +79,7 @@ public sealed class BackpackEquipSlot : BackpackSlot
         disableSprite?.Owner.SetActive(!isUsable);
     }
 
+    /// <summary>The sign of the hero's god, on a finger without another ring. It can't be taken off.</summary>
     private static EquipAttribute? GodRing() => GodAttribute.curGod is not { } god ? null : new EquipAttribute
     {
         slot = EquipSlot.eRing,

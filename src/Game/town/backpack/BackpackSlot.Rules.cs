@@ -95,5 +95,8 @@ public abstract partial class BackpackSlot
         item.isEquiped = slot != EquipSlot.eUnknow;
         item.curEquipedSlot = slot;
         EquipDatabase.UpdateEquip(item.userEquipId, item.isEquiped, hero.isUsingBackupEquip, slot);
+        bool hadTwoWeapons = hero.isTwoOffensiveEquips;
+        hero.CheckIsTwoOffensiveEquips();
+        if (hadTwoWeapons != hero.isTwoOffensiveEquips) hero.InitAttr(false, true, false); // one without effect has told nobody
     }
 }

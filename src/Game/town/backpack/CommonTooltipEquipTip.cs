@@ -50,7 +50,7 @@ public sealed class CommonTooltipEquipTip : Component
         equipBtn.Owner.SetActive(face == BackpackType.eBackpack);
         throwBtn.Owner.SetActive(face == BackpackType.eBackpack);
         sellBtn.Owner.SetActive(face is BackpackType.eEquipShop or BackpackType.ePropShop);
-        dropBtn.Owner.SetActive(face == BackpackType.eBackpack && other is { slot: not EquipSlot.eRing });
+        dropBtn.Owner.SetActive(face == BackpackType.eBackpack && other is { curEquipedSlot: not EquipSlot.eUnknow });
         buyBtn.Owner.SetActive(isOffer);
         buyBtn.IsUsable = GameData.userProperty?.goldCoins >= cost;
         Place(carried != null && other != null);

@@ -1,0 +1,206 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+/// <summary>The bag's window, played with the pointer.</summary>
+public sealed class BackpackTests : DungeonTest
+{
+    private const int Sword = 1, GreatAxe = 5, Shield = 37, Helmet = 25;
+
+    private readonly Hero hero;
+
+    public BackpackTests()
+    {
+        Dungeon.Enter(2);
+        hero = Hero.GetCurHero()!;
+        foreach (var slot in Enum.GetValues<EquipSlot>().Where(static slot => slot < EquipSlot.eMax)) BackpackEquipSlot.DropEquipBySlot(slot);
+        for (int i = 0; i < hero.itemList.Count; i++) hero.itemList[i] = null;
+        BackpackInit.Show(BackpackType.eBackpack);
+        World.Run(0.5f);
+    }
+
+    private static BackpackInit Window => BackpackInit.Instance;
+
+    [Fact]
+    public void Dragging_wears_changes_hands_and_takes_off()
+    {
+        var sword = Give(Sword, 3);
+        Drag(Bag(3), Worn(EquipSlot.eMainHand));
+        Assert.True(hero.GetEquipBySlot(EquipSlot.eMainHand) == sword && sword.isPutOn && hero.itemList[3] is null);
+        Drag(Worn(EquipSlot.eMainHand), Worn(EquipSlot.eHelpHand));
+        Assert.True(hero.GetEquipBySlot(EquipSlot.eHelpHand) == sword && hero.GetEquipBySlot(EquipSlot.eMainHand) is null);
+        Drag(Worn(EquipSlot.eHelpHand), Worn(EquipSlot.eHead));
+        Assert.Equal(sword, hero.GetEquipBySlot(EquipSlot.eHelpHand));
+        Drag(Worn(EquipSlot.eHelpHand), Bag(7));
+        Assert.True(hero.itemList[7] == sword && !sword.isPutOn && hero.GetEquipBySlot(EquipSlot.eHelpHand) is null);
+    }
+
+    [Fact]
+    public void A_drag_that_ends_nowhere_changes_nothing_and_the_next_one_works()
+    {
+        var (sword, helmet) = (Give(Sword, 0), Give(Helmet, 1));
+        Drag(Bag(0), new Vector2(300, 170));
+        Assert.True(hero.itemList[0] == sword && Window.itemSlotList[0].isInOpacity);
+        Drag(Bag(0), Bag(1));
+        Assert.Equal([helmet, sword], hero.itemList.Take(2));
+    }
+
+    [Theory]
+    [InlineData(2, true), InlineData(1, false)]
+    public void A_weapon_for_both_hands_needs_room_for_what_they_hold(int free, bool isWorn)
+    {
+        Give(Sword, 0);
+        Click(Bag(0), Input.RightButton);
+        Give(Shield, 0);
+        Click(Bag(0), Input.RightButton);
+        var axe = Give(GreatAxe, 0);
+        for (int i = 1; i < hero.itemList.Count - free; i++) Give(Helmet, i);
+        var before = All().ToArray();
+        Drag(Bag(0), Worn(EquipSlot.eMainHand));
+        Assert.Equal(isWorn, hero.GetEquipBySlot(EquipSlot.eMainHand) == axe);
+        Assert.Equal(isWorn, hero.GetEquipBySlot(EquipSlot.eHelpHand) is null);
+        Assert.Equal(isWorn ? axe.spriteName : "equip_shield_1", Window.equipSlotList[(int)EquipSlot.eHelpHand]!.icon.SpriteName);
+        Assert.Equal(before.ToHashSet(), [.. All()]);
+    }
+
+    [Fact]
+    public void A_swap_that_would_leave_him_too_weak_is_taken_back()
+    {
+        var ring = Give(Helmet, 0);
+        ring.strength = 5;
+        Click(Bag(0), Input.RightButton);
+        var heavy = Give(Helmet, 0);
+        heavy.requiredStrength = hero.GetTotalAttrVal(AttrOperateAction.eGetAll).strength;
+        int strength = hero.Strength;
+        Click(Bag(0), Input.RightButton);
+        Assert.True(hero.GetEquipBySlot(EquipSlot.eHead) == ring && ring.isPutOn && hero.itemList[0] == heavy);
+        Assert.Equal(strength, hero.Strength);
+    }
+
+    [Fact]
+    public void The_tip_puts_on_takes_off_and_throws_away()
+    {
+        var helmet = Give(Helmet, 5);
+        Click(Bag(5));
+        Click(Window.equipTip.equipBtn.Owner.WorldPosition);
+        Assert.Equal(helmet, hero.GetEquipBySlot(EquipSlot.eHead));
+        Click(Worn(EquipSlot.eHead));
+        Click(Window.equipTip.dropBtn.Owner.WorldPosition);
+        Assert.Equal(helmet, hero.itemList[0]);
+        Click(Bag(0));
+        Click(Window.equipTip.throwBtn.Owner.WorldPosition);
+        Assert.Empty(All());
+        Assert.False(Window.equipTip.Owner.IsActive);
+    }
+
+    /// <summary>However he plays with it, no item is lost or doubled, and none leaves a trace in his stats.</summary>
+    [Theory, InlineData(3), InlineData(25)]
+    public void Random_clicks_and_drags_lose_nothing(int seed)
+    {
+        string bare = Stats();
+        var random = Chance.Rules = new Chance(seed);
+        for (int i = 0; i < 11; i++)
+        {
+            var item = TreasureManager.GetRandomEquipListByQuality((EquipQuality)(1 + i % 3), 1)[0];
+item.strength += i % 4; // what he wears decides what else he can use
+            (item.owner, hero.itemList[i]) = (hero, item);
+        }
+        var items = All().ToHashSet();
+        Vector2[] slots = [.. Window.itemSlotList.Select(static slot => slot.Owner.WorldPosition), .. Window.equipSlotList.OfType<BackpackEquipSlot>().Select(static slot => slot.Owner.WorldPosition)];
+        for (int i = 0; i < 400; i++)
+        {
+            var from = slots[random.Range(0, slots.Length)];
+            if (random.Range(0, 3) == 0) Click(from, Input.RightButton);
+            else if (random.Range(0, 8) == 0) Click(Window.switchBtn2.Owner.WorldPosition - new Vector2(random.Range(0, 2) * 51.5f, 0));
+            else Drag(from, slots[random.Range(0, slots.Length)]);
+            Assert.Equal(items.Count, All().Count());
+            Assert.Subset(items, [.. All()]);
+        }
+        
+        for (int set = 0; set < 2; set++)
+        {
+            hero.SwitchEquipFromBackup(set == 1);
+            foreach (var slot in Enum.GetValues<EquipSlot>().Where(static slot => slot < EquipSlot.eMax)) BackpackEquipSlot.DropEquipBySlot(slot);
+        }
+        Assert.Equal(bare, Stats());
+    }
+
+    [Fact]
+    public void A_shop_borrows_the_bag_sells_and_gives_it_back()
+    {
+        Templates.Register(GameData.GetRootPrefabPath(BackpackInit.equipShopPanel), static () =>
+        {
+            var panel = new SceneObject("shop");
+            panel.Add<Stall>();
+            return panel;
+        });
+        BackpackInit.Show(BackpackType.eEquipShop);
+        World.Frame();
+        Assert.False(Window.personalPanel.IsActive);
+        var helmet = Give(Helmet, 2);
+        int gold = GameData.userProperty!.goldCoins;
+        Click(Bag(2), Input.RightButton);
+        Assert.Equal((gold + helmet.GetPrice(), null), (GameData.userProperty.goldCoins, hero.itemList[2]));
+
+        CommonTooltip.Instance!.ShowLoading(GameData.GetGorvathLevelName(), true, true, null);
+        World.Run(3);
+        Assert.False(BackpackInit.isOpen);
+        BackpackInit.Show(BackpackType.eBackpack);
+        Assert.True(Window.itemSlotList[0].Owner.IsShown);
+    }
+
+    [Fact]
+    public void A_shop_that_does_not_exist_says_so_and_blocks_nothing()
+    {
+        BackpackInit.Show(BackpackType.eTatoo);
+        Assert.False(BackpackInit.isOpen || Window.backColliderPanel.IsActive);
+        Assert.True(CommonTooltip.Instance!.toast.Owner.IsActive);
+    }
+
+    private IEnumerable<EquipAttribute> All() => hero.itemList.Concat(hero.equipList).Concat(hero.backupEquipList).OfType<EquipAttribute>();
+
+    private string Stats()
+    {
+        var total = hero.GetTotalAttrVal(AttrOperateAction.eGetAll);
+        return $"{total.strength} {total.dex} {total.intelligence} {total.stamina} {total.hp} {total.magic} {total.maxDEF} {total.extAttr.hitRate:0.000} {total.extAttr.dodgeRate:0.000} {total.extAttr.criticalAtkRate:0.000} {total.extAttr.mf}";
+    }
+
+    private EquipAttribute Give(int id, int position)
+    {
+        var item = GameData.equipBaseMap![id].DeepClone<EquipAttribute>();
+        (item.requiredStrength, item.owner) = (0, hero);
+        hero.itemList[position] = item;
+        Window.RefreshAll();
+        return item;
+    }
+
+    private static Vector2 Bag(int position) => Window.itemSlotList[position].Owner.WorldPosition;
+
+    private static Vector2 Worn(EquipSlot slot) => Window.equipSlotList[(int)slot]!.Owner.WorldPosition;
+
+    private static void Click(Vector2 at, int button = Input.LeftButton)
+    {
+        World.Frame();
+        Input.Feed(InputEvent.Press(at, button));
+        World.Frame();
+        Input.Feed(InputEvent.Release(at, button));
+        World.Frame();
+    }
+
+    private static void Drag(Vector2 from, Vector2 to)
+    {
+        World.Frame();
+        Input.Feed(InputEvent.Press(from));
+        Input.Feed(InputEvent.Move(Vector2.Lerp(from, to, 0.5f)));
+        World.Frame();
+        Input.Feed(InputEvent.Move(to));
+        Input.Feed(InputEvent.Release(to));
+        World.Frame();
+    }
+
+    private sealed class Stall : BackpackSidePanel
+    {
+        public override void Init() => Owner.SetActive(true);
+    }
+}
