@@ -103,7 +103,7 @@ public sealed class BackpackTests : DungeonTest
         for (int i = 0; i < 11; i++)
         {
             var item = TreasureManager.GetRandomEquipListByQuality((EquipQuality)(1 + i % 3), 1)[0];
-item.strength += i % 4; // what he wears decides what else he can use
+            item.strength += i % 4; // what he wears decides what else he can use
             (item.owner, hero.itemList[i]) = (hero, item);
         }
         var items = All().ToHashSet();
@@ -115,9 +115,9 @@ item.strength += i % 4; // what he wears decides what else he can use
             else if (random.Range(0, 8) == 0) Click(Window.switchBtn2.Owner.WorldPosition - new Vector2(random.Range(0, 2) * 51.5f, 0));
             else Drag(from, slots[random.Range(0, slots.Length)]);
             Assert.Equal(items.Count, All().Count());
-            Assert.Subset(items, [.. All()]);
+            Assert.Equal(items, [.. All()]);
         }
-        
+
         for (int set = 0; set < 2; set++)
         {
             hero.SwitchEquipFromBackup(set == 1);
