@@ -20,11 +20,19 @@ internal sealed class NicheHallLook(Color light, Color dark, Doorway[] niches, V
         {
             painter.Glow(niche.X, niche.Spring, niche.HalfWidth * 3, Color.Lerp(niche.Depth, Color.White, 0.2f).WithAlpha(0.14f));
             Masonry.Doorway(painter, niche, ref grain);
+            if (niche.HasKeystone) DrawKeystone(painter, niche.X, niche.Spring + niche.Rise + niche.Frame);
             float reach = niche.HalfWidth + niche.Frame;
             if (niche.Foot > Floor + 1) Masonry.Block(painter, Shape.Polygon(niche.X - reach - 2, niche.Foot + 1, niche.X + reach + 2, niche.Foot + 1, niche.X + reach, niche.Foot - 6, niche.X - reach, niche.Foot - 6), 0.55f);
         }
         foreach (var fire in fires) Lights.Fire(painter, fire.X, fire.Y, 25);
         painter.Vignette(whole, 0.6f);
+    }
+
+    /// <summary>The mark of the dungeon, over the way down.</summary>
+    private static void DrawKeystone(Painter painter, float x, float top)
+    {
+        Masonry.Block(painter, Shape.Polygon(x - 12, top + 3, x + 12, top + 3, x + 9, top - 21, x - 9, top - 21), 0.8f);
+        painter.Silhouette("daemon-skull", x, top - 9, 17, Color.Hex(0xff8a7a), Color.Hex(0x9a1f2a));
     }
 
     private static void DrawFloor(Painter painter, Box whole, ref Grain grain)

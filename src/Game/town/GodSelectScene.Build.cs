@@ -20,7 +20,7 @@ public sealed partial class GodSelectScene
         [
             .. Gods.Select(static (_, place) => new Doorway(PlaceOf(place).X, PlaceOf(place).Y - 23, PlaceOf(place).Y + 4, 25, 22) { Frame = 6, Stones = 9, Depth = Color.Hex(0x4a4668) }),
             new(Middle - Aside, -150, -98, 29, 28) { Frame = 12, Stones = 11, Depth = Color.Hex(0x5a4aa0) },
-            new(Middle, -150, -94, 34, 32) { Frame = 14, Stones = 13, Depth = Color.Hex(0x2a7a80) },
+            new(Middle, -150, -94, 34, 32) { Frame = 14, Stones = 13, Depth = Color.Hex(0x2a7a80), HasKeystone = true },
             new(Middle + Aside, -150, -98, 29, 28) { Frame = 12, Stones = 11, Depth = Color.Hex(0x8a3a40) },
         ],
         [new Vector2(Middle - Aside / 2, -88), new Vector2(Middle + Aside / 2, -88)]);

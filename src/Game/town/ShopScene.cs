@@ -18,7 +18,7 @@ public sealed class ShopScene : Singleton2Mono<ShopScene>, IJoyStickPanel
 
     internal static NicheHallLook Look => new(
         Color.Hex(0x4a3a3c), Color.Hex(0x120d10),
-        [Niche(Middle - Aside, Upper), Niche(Middle + Aside, Upper), Niche(Middle - Aside, Lower), Niche(Middle + Aside, Lower), new(Middle, -150, -52, 42, 40) { Depth = Color.Hex(0x2a7a80) }],
+        [Niche(Middle - Aside, Upper), Niche(Middle + Aside, Upper), Niche(Middle - Aside, Lower), Niche(Middle + Aside, Lower), new(Middle, -150, -52, 42, 40) { Depth = Color.Hex(0x2a7a80), HasKeystone = true }],
         [new Vector2(Middle - 44, 46), new Vector2(Middle + 44, 46)]);
 
     public static void Build()
