@@ -120,10 +120,12 @@ public sealed class MainSceneMainPanel : Component, IJoyStickPanel
     /// <summary>Words alone, but for the one that matters most; the others get their ground under the pointer.</summary>
     private static UIButton AddEntry(SceneObject column, string text, Action clicked, bool isPlate = false)
     {
-        var ground = column.AddFrame(isPlate ? "frame_plate" : "menu_entry", 0, 0, isPlate ? 125 : 112, isPlate ? 19 : 16);
+        var ground = column.AddFrame(isPlate ? "frame_plate" : "none", 0, 0, isPlate ? 125 : 112, isPlate ? 19 : 16);
         var label = ground.Owner.AddText(text, TextKind.Title, 0, isPlate ? 0 : 0.5f);
         label.Style = label.Style with { Size = 11.5f, Fit = TextFit.Shrink, Width = 108, MaxLines = 1, Align = TextAlign.Center };
         label.Look = label.Look with { Color = isPlate ? UI.Cream : Color.Hex(0xe6d3a8), Outline = 0.8f };
-        return ground.MakeButton(clicked);
+        var button = ground.MakeButton(clicked);
+        if (!isPlate) (button.HoverSprite, button.PressedSprite) = ("menu_light", "menu_light_pressed");
+        return button;
     }
 }
