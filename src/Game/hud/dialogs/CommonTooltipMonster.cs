@@ -8,7 +8,7 @@ public sealed class CommonTooltipMonster : CommonTooltipPanelBase
 {
     private const float Width = 410, Height = 262, Left = UI.Padding - Width / 2, PictureSize = 104, ListWidth = 252, ListHeight = 196, ListX = Width / 2 - UI.Padding - ListWidth / 2;
 
-    /// <summary>The tutorial waits until this window is closed.</summary>
+    /// <summary>The tutorial goes on when this window closes.</summary>
     public static bool addTutorialIndexWhenClose;
 
     public Monster? mMonsterAttr;
@@ -86,6 +86,7 @@ public sealed class CommonTooltipMonster : CommonTooltipPanelBase
         ClearRows();
         if (GameData.curSceneType != SceneType.eTutorial || !addTutorialIndexWhenClose) return;
         addTutorialIndexWhenClose = false;
+        TutorialTip.TutorialStepIndex++;
     }
 
     public override void OnBgMaskClick() { }

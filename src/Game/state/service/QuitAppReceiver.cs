@@ -81,6 +81,7 @@ public sealed class QuitAppReceiver : Component
 
     private static void Save(Action saveFloor)
     {
+        GameOverUI.Settle(); // the coins may still be counted
         if (GameScenes.IsLoaded(GameData.GetGorvathLevelName())) saveFloor();
         else SteamWork.SaveCloudData();
         DbManagerEx.CloseDBConnection();

@@ -84,6 +84,7 @@ public sealed partial class GameOverUI
             playTween = window.Add(new PositionTween { From = new Vector2(0, 36), Duration = 0.45f, Easing = Easing.Out }),
         };
         page.bonusCoins.Color = UI.Money;
+        page.killerLabel.Style = page.killerLabel.Style with { Fit = TextFit.Shrink, Width = 160, MaxLines = 1, Align = TextAlign.Center };
         page.killYouTextLabel.Style = page.killYouTextLabel.Style with { Fit = TextFit.Shrink, Width = 108, Height = 108, Align = TextAlign.Center };
         shade.Owner.Add(new AlphaTween { Duration = 0.4f, PlaysWhenShown = true });
         window.Add(new AlphaTween { Duration = 0.4f, PlaysWhenShown = true });

@@ -26,9 +26,6 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
     /// <summary>A monster has sworn that nobody is paid.</summary>
     public static bool isCoinPunished;
 
-    /// <summary>The player has given up a finished floor.</summary>
-    public static bool isCompleted;
-
     /// <summary>The run was won.</summary>
     public bool isGameOver;
 
@@ -89,11 +86,7 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
     {
         if (!isEnd || mIsOverEndBtnClick || Hero.GetCurHero() is not { } hero) return;
         mIsOverEndBtnClick = true;
-        hero.DoHeroDied(static () =>
-        {
-            CommonTooltip.Instance?.ShowGameOver(false);
-            isCompleted = false;
-        });
+        hero.DoHeroDied(static () => CommonTooltip.Instance?.ShowGameOver(false));
     }
 
     /// <summary>The same coins once more.</summary>
