@@ -101,6 +101,27 @@ public sealed class MenuTests : WholeGameTest
     }
 
     [Fact]
+    public void Whoever_has_died_is_soon_on_the_first_floor_again()
+    {
+        Begin(GameData.GetMainLevelName());
+        Click("cm_start");
+        Assert.True(Reaches(GameData.GetGorvathShopLevelName()));
+        for (int run = 0; run < 3; run++)
+        {
+            Click("cm_go_on");
+            Assert.True(Reaches(GameData.GetGorvathGodLevelName()));
+            Click("cm_descend");
+            Assert.True(Reaches(GameData.GetGorvathLevelName()));
+            Assert.Equal((1, 66, 1), (GameData.GetCurrentLevel(), Hero.GetCurHero()!.Hp, Hero.GetCurHero()!.level));
+            Hero.GetCurHero()!.ForceLevelUpgrade();
+            Hero.GetCurHero()!.LoseAllHp();
+            World.Run(1);
+            Hero.GetCurHero()!.DoHeroDied(null);
+            Assert.True(Reaches(GameData.GetGorvathShopLevelName()));
+        }
+    }
+
+    [Fact]
     public void Closed_doors_tell_why()
     {
         Begin(GameData.GetMainLevelName());
