@@ -10,6 +10,7 @@ public abstract class HudTest : DungeonTest
     {
         Loading.QuitAll();
         Dungeon.Enter(3);
+        CloseTips();
     }
 
     protected static Hero Me => Hero.GetCurHero()!;
@@ -42,6 +43,15 @@ public abstract class HudTest : DungeonTest
         var monster = cover.bindObject!.Need<Monster>();
         cover.ForceTurnOver(false);
         World.RunUntil(() => monster.Owner.IsShown && GameData.IsAtRest);
+        CloseTips();
         return monster;
+    }
+
+    /// <summary>Monsters introduce themselves the first time.</summary>
+    private static void CloseTips()
+    {
+        World.Run(0.5f);
+        while (CommonTooltipPanelBase.currentPanel is { } tip) tip.UnShow();
+        World.Run(0.5f);
     }
 }
