@@ -18,6 +18,8 @@ public abstract partial class Actor
 
     /// <summary>The last blow reached it.</summary>
     public bool isBeHited;
+    /// <summary>Its own last blow reached the other one; affixes ask when the round may have forgotten <see cref="isBeHited"/>.</summary>
+    public bool hasHit;
     public BeAttackStatusType beAttackState;
     public ActorBuffState blockType;
 
@@ -51,6 +53,7 @@ public abstract partial class Actor
         target.isBeAtkRoundEnd = false;
         if (IsHasBehaviorState(ActorBehaviorState.eCanNotHurt)) target.isBeAtkRoundEnd = true;
         else target.BeAttacked(this);
+        hasHit = target.isBeHited && !IsHasBehaviorState(ActorBehaviorState.eCanNotHurt);
         if (!withAttackAni)
         {
             isRoundEnd = isAtkRoundEnd = true;

@@ -7,7 +7,7 @@ namespace Gorvath;
 public abstract partial class Actor
 {
     private const float InfoPause = 0.2f;
-    private static readonly Color Harm = Color.Hex(0xff7a68), Healing = Color.Hex(0x8cec8a);
+    internal static readonly Color Harm = Color.Hex(0xff7a68), Healing = Color.Hex(0x8cec8a);
 
     public readonly Queue<InfoShowObject> infoQueue = new();
 

@@ -53,6 +53,12 @@ public abstract partial class Actor
 
     public void RemoveBehaviorState(ActorBehaviorState one) => behaviorList.Remove(one);
 
+    public void Hold(ActorBehaviorState one, bool isHeld)
+    {
+        if (isHeld) AddBehavoirState(one);
+        else RemoveBehaviorState(one);
+    }
+
     public void AddBuffState(ActorBuffState one)
     {
         if (!IsHasBuffState(one)) buffStateList.Add(one);

@@ -173,9 +173,11 @@ public abstract partial class MonsterBase : Actor
 
     public void ArmorEnhance(int val) => Run(EnhanceArmor(() => val));
 
+    /// <summary>As it was made, without anything that has changed it since.</summary>
     public void ForceInitEx()
     {
         enhanceAttr = new BaseAttribute();
+        foreach (var affix in GameData.eventList.OfType<CarriedAffixBase>()) affix.Forget(this);
         ForceInit();
     }
 

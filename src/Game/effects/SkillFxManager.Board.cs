@@ -14,6 +14,9 @@ public static partial class SkillFxManager
 
     public static void TransferFx(Vector2 position) => Particle("transfer_fx", position);
 
+    /// <summary>A monster slips away.</summary>
+    public static void ShowTransferMonsterBeginFx(Vector2 position) => Particle("portal_disappear", position);
+
     public static void BombExplosion(Vector2 position) => Particle("boom", position);
 
     /// <summary>Stays with the cover until that opens.</summary>

@@ -1,15 +1,36 @@
 namespace Gorvath;
 
-// What affixes have changed for everybody.
+// What affixes have changed for everybody. Their carriers have left by now, and taken back what they could.
 public static partial class GameData
 {
-    private static void ResetAffixesByLevel() { }
+    private static void ResetAffixesByLevel()
+    {
+        MagicBottleLockAffix.Flush(0);
+        ExitGuardAffix.Flush(0);
+        SkillLockAffix.Flush(0);
+        HpRestoreLockAffix.Flush(0);
+        MpRestoreLockAffix.Flush(0);
+        MbRestoreLockAffix.Flush(0);
+        AllGridBlockAffix.Flush(0);
+        AtkAuraAffix.Reset();
+        GuardAllMonsterAffix.Reset();
+        LifeAuraAffix.Reset();
+        ArmorAllMonsterAffix.Reset();
+        ResistAuraAffix.Reset();
+        HurtAuraAffix.Reset();
+        MgAuraAffix.Reset();
+        UndeadAuraAffix.Reset();
+        MgSunderAffix.Reset();
+        HitRateDecAffix.Reset();
+        ExplodeAffix.Reset();
+    }
 
     private static void ResetAffixesByRun()
     {
-        BloodVialRateIncAffix.bloodVialRate = 0;
         CurseAffix.Reset();
         EtchAffix.Reset();
         WeakenAffix.Reset();
+        BloodVialRateIncAffix.bloodVialRate = GoldIncAffix.coinIncRate = 0;
+        MPosionSkill.debuffVal = 0;
     }
 }

@@ -12,7 +12,7 @@ internal sealed class DungeonPlayer
     private const float TurnLimit = 12, FloorLimit = 40;
 
     /// <summary>A floor of 56 cells is long over by then.</summary>
-    private const int MaxClicks = 2000;
+    private const int MaxClicks = 2000, Patience = 300;
 
     private readonly Chance choice;
 
@@ -22,7 +22,7 @@ internal sealed class DungeonPlayer
         (Chance.Rules, Chance.Looks) = (new Chance(seed), new Chance(seed));
     }
 
-    /// <summary>So he sees every floor.</summary>
+    /// <summary>So he sees every floor. Some monsters grow faster than he can strike, so he loses patience at last.</summary>
     public bool IsImmortal { get; init; }
 
     /// <summary>Clicks that were turns or tried to be one.</summary>
@@ -43,6 +43,7 @@ internal sealed class DungeonPlayer
             WaitForTurn();
             if (Me.state == ActorState.eDied) return false;
             Me.isGodMode = IsImmortal;
+            Me.isKillerMode = IsImmortal && clicks > Patience;
             if (clicks > MaxClicks) throw Stuck("goes on for ever");
             if (NextTarget() is { } target)
             {

@@ -13,6 +13,9 @@ public abstract class AttributeAffixBase : AffixSkillBase
 
     private bool isGiven;
 
+    /// <summary>The icon of a temple's gift.</summary>
+    protected virtual ActorBuffState Icon => ActorBuffState.eUnknow;
+
     protected AttributeAffixBase()
     {
         usageType = AffixUsageType.eAttribute;
@@ -30,14 +33,17 @@ public abstract class AttributeAffixBase : AffixSkillBase
         if (isGiven) return true;
         isGiven = true;
         SetEffect(affectVal);
+        ShowIcon(1);
         return true;
     }
 
     public override void UnInit()
     {
-        if (isGiven) SetEffect(-affectVal);
-        isGiven = false;
         owner.attrAffixList.Remove(this);
+        if (!isGiven) return;
+        isGiven = false;
+        SetEffect(-affectVal);
+        ShowIcon(0);
     }
 
     /// <summary>Called with the value when it begins and with its negative when it ends.</summary>
@@ -50,4 +56,9 @@ public abstract class AttributeAffixBase : AffixSkillBase
     }
 
     protected void Give(BaseExtAttribute rates) => Give(new BaseAttribute { extAttr = rates });
+
+    private void ShowIcon(int count)
+    {
+        if (isShowBuff && Icon != ActorBuffState.eUnknow) BuffManagerBase.GetInstance().setBuff(Icon, count);
+    }
 }

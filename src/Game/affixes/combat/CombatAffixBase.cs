@@ -15,4 +15,11 @@ public abstract class CombatAffixBase : AffixSkillBase
 
     /// <summary>A rule class calls it first and does nothing when it is false.</summary>
     public override bool AutoWork() => target is { state: not ActorState.eDied };
+
+    /// <summary>A blow besides the one that was struck, of the kind that the striker deals.</summary>
+    protected static void Strike(Actor striker, Actor struck, int damage, EquipSlot hand = EquipSlot.eMainHand)
+    {
+        if (striker.attackMode == AttackMode.eMagicAttack) struck.BeMagicalAttacked(striker, damage, striker.magicType, hand, false, true);
+        else struck.BePhysicalAttacked(striker, damage, hand, false, true);
+    }
 }

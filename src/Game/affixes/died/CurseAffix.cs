@@ -1,12 +1,11 @@
 namespace Gorvath;
 
-/// <summary>Takes hit points from the hero for the rest of the run.</summary>
-public static class CurseAffix
+/// <summary>Takes hit points from the hero.</summary>
+public sealed class CurseAffix : RunCurseAffixBase<CurseAffix>, IRunCurse
 {
-    public static int curseVal, overlapCount;
+    public static int curseVal { get => total; set => total = value; }
+    public static ActorDebuffState Icon => ActorDebuffState.eCurse;
+    public static ActorBuffState Ward => ActorBuffState.eCurseImmune;
 
-    /// <summary>After a saved run was restored.</summary>
-    public static void ForceInit() => Hero.GetCurHero()?.AttrMaxEnhance(new BaseAttribute { hp = curseVal }, true);
-
-    public static void Reset() => (curseVal, overlapCount) = (0, 0);
+    public static void Change(Hero hero, int val) => hero.AttrMaxEnhance(new BaseAttribute { hp = val }, true);
 }

@@ -1,12 +1,11 @@
 namespace Gorvath;
 
-/// <summary>Lets every blow hurt the hero more for the rest of the run.</summary>
-public static class EtchAffix
+/// <summary>Lets every blow hurt the hero more.</summary>
+public sealed class EtchAffix : RunCurseAffixBase<EtchAffix>, IRunCurse
 {
-    public static int etchVal, overlapCount;
+    public static int etchVal { get => total; set => total = value; }
+    public static ActorDebuffState Icon => ActorDebuffState.eEtch;
+    public static ActorBuffState Ward => ActorBuffState.eEtchImmune;
 
-    /// <summary>After a saved run was restored.</summary>
-    public static void ForceInit() { }
-
-    public static void Reset() => (etchVal, overlapCount) = (0, 0);
+    public static void Change(Hero hero, int val) => hero.takeDmgAllDebuff += val;
 }

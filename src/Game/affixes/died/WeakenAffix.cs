@@ -1,12 +1,11 @@
 namespace Gorvath;
 
-/// <summary>Weakens the hero's blows for the rest of the run.</summary>
-public static class WeakenAffix
+/// <summary>Weakens the hero's blows.</summary>
+public sealed class WeakenAffix : RunCurseAffixBase<WeakenAffix>, IRunCurse
 {
-    public static int weakenVal, overlapCount;
+    public static int weakenVal { get => total; set => total = value; }
+    public static ActorDebuffState Icon => ActorDebuffState.eWeaken;
+    public static ActorBuffState Ward => ActorBuffState.eWeakenImmune;
 
-    /// <summary>After a saved run was restored.</summary>
-    public static void ForceInit() { }
-
-    public static void Reset() => (weakenVal, overlapCount) = (0, 0);
+    public static void Change(Hero hero, int val) => hero.dmgAllBuff += val;
 }

@@ -1,9 +1,33 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
 /// <summary>Holds every cover shut.</summary>
-public sealed class AllGridBlockAffix : EventAffixBase
+public sealed class AllGridBlockAffix : LockAffixBase<AllGridBlockAffix>, ILock
 {
+    /// <summary>Covers that a turn would free stay shut as well.</summary>
     public static bool isEnable;
+    private static List<MaskGrid> blockList = [];
 
-    public void ForceUninit() { }
+    public static void Lock(bool isLocked)
+    {
+        isEnable = isLocked;
+        if (isLocked)
+        {
+            blockList = GridWork.GetAllGridList();
+            blockList.ForEach(static cover => cover.PushState(GridState.eBlock));
+            return;
+        }
+        foreach (var cover in blockList.Where(static cover => cover.Exists())) cover.PopState();
+        blockList = [];
+    }
+
+    public override void SetOwner(Actor actor)
+    {
+        actor.AddBuffState(ActorBuffState.eEliteGridLock);
+        base.SetOwner(actor);
+    }
+
+    /// <summary>The carrier dies.</summary>
+    public void ForceUninit() => UnInit();
 }

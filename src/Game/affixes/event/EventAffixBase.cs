@@ -25,7 +25,7 @@ public abstract class EventAffixBase : AffixSkillBase
     {
         if (!owner.Exists() || owner.state == ActorState.eDied || owner.IsHasDebuffState(ActorDebuffState.eSheep) || owner.IsHasDebuffState(ActorDebuffState.eAllAffixLose))
         {
-            if (isUsed) UnInit();
+            if (isUsed || !owner.Exists()) UnInit();
             return false;
         }
         if (!owner.IsHasDebuffState(ActorDebuffState.ePetrochemical)) return true;

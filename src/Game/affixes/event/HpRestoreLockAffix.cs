@@ -1,4 +1,7 @@
 namespace Gorvath;
 
 /// <summary>Steals what would heal the hero.</summary>
-public sealed class HpRestoreLockAffix : EventAffixBase;
+public sealed class HpRestoreLockAffix : LockAffixBase<HpRestoreLockAffix>, ILock
+{
+    public static void Lock(bool isLocked) => Hero.GetCurHero()?.Hold(ActorBehaviorState.eHpCanNotBeRestored, isLocked);
+}

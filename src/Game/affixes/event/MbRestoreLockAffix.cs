@@ -1,4 +1,7 @@
 namespace Gorvath;
 
 /// <summary>Steals souls on their way to the bottle.</summary>
-public sealed class MbRestoreLockAffix : EventAffixBase;
+public sealed class MbRestoreLockAffix : LockAffixBase<MbRestoreLockAffix>, ILock
+{
+    public static void Lock(bool isLocked) => MagicBltUI.isRestoreEnable = !isLocked;
+}

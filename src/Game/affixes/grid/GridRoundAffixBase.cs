@@ -1,3 +1,5 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
 /// <summary>Runs when a cell was opened as a turn.</summary>
@@ -7,6 +9,9 @@ public abstract class GridRoundAffixBase : AffixSkillBase
     public static MaskGrid? targetGrid;
 
     protected GridRoundAffixBase() => usageType = AffixUsageType.eGridRound;
+
+    /// <summary>The monster that the cell hid.</summary>
+    protected static Monster? Revealed => targetGrid is { bindType: MaskGridBindType.eMonster } cell ? cell.bindObject.OrNone()?.Get<Monster>() : null;
 
     public override void SetOwner(Actor actor)
     {

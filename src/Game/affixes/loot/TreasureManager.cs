@@ -69,5 +69,5 @@ public static partial class TreasureManager
         return false;
     }
 
-    private static void GenerateCoins(TCItem item, TreasureBoxAttr box) => box.coinNum += DataFactory.GetGoldById(item.itemId);
+    private static void GenerateCoins(TCItem item, TreasureBoxAttr box) => box.coinNum += Rates.ShareUp(DataFactory.GetGoldById(item.itemId), 1 + GoldIncAffix.coinIncRate);
 }

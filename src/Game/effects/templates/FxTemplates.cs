@@ -51,6 +51,7 @@ public static partial class FxTemplates
         Particle("monster_dead", 0.6f, Swarm(Swarms.Smoke), Burst("mark_skull", 24, 0.6f, y: 4));
         Particle("shield_broken", 0.6f, Burst("fx_shield_broken", 34, 0.6f), Swarm(Swarms.Sparks));
         Particle("shield_guai", 0.6f, Glow(0x8ab8ff, 60, 0.6f), Burst("mark_shield", 30, 0.6f));
+        Particle("monster_domain", Forever, Halo(0xb05aff, 52));
         Particle("monster_reborn", 0.8f, Glow(0x9affa0, 70, 0.8f), Wave(0x9affa0, 60), Swarm(Swarms.Poison));
         Particle("silence", 0.8f, Burst("fx_silence", 44, 0.8f));
         Particle("boss_apear", 0.9f, Glow(0xb05aff, 110, 0.8f), Wave(0xd8a0ff, 120, 0.7f), Swarm(Swarms.Smoke));
@@ -66,6 +67,7 @@ public static partial class FxTemplates
         Particle("solo_smoke_ani", 0.5f, Swarm(Swarms.Dust), Swarm(Swarms.Stones));
         Particle("x_slicy", 0.5f, Burst("fx_slash_double", 46, 0.4f), Swarm(Swarms.Sparks), Swarm(Swarms.Stones));
         Particle("transfer_fx", 0.9f, Glow(0x8af4e6, 90, 0.9f), Wave(0xc8fff5, 80), Swarm(Swarms.Holy));
+        Particle("portal_disappear", 0.6f, Glow(0x8af4e6, 60, 0.5f), Swarm(Swarms.Smoke));
         Particle("boom", 0.7f, Glow(0xff9a3a, 110), Wave(0xffd0a0, 90), Burst("fx_burst", 62, 0.5f), Swarm(Swarms.Flames), Swarm(Swarms.Smoke));
         Particle("skeleton", Forever, Picture("monster_mark", 18, 9, -9));
         Particle("trap_warming", Forever, Picture("trap_mark", 18, 9, -9));

@@ -6,7 +6,7 @@ public abstract class GridTurnOverAffixBase : AffixSkillBase
     /// <summary>The cell that was opened last as a turn.</summary>
     public static MaskGrid? targetGrid;
 
-    protected GridTurnOverAffixBase() => usageType = AffixUsageType.eGridTurnOver;
+    protected GridTurnOverAffixBase() => (usageType, isTargetSelf) = (AffixUsageType.eGridTurnOver, true);
 
     public override void SetOwner(Actor actor)
     {

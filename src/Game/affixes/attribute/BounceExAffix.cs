@@ -1,0 +1,4 @@
+namespace Gorvath;
+
+/// <summary>Thorns for all.</summary>
+public sealed class BounceExAffix() : SpreadAffixBase(MonsterAffixType.eThornArmor);

@@ -1,0 +1,4 @@
+namespace Gorvath;
+
+/// <summary>Everybody ticks.</summary>
+public sealed class ExplodeExAffix() : SpreadAffixBase(MonsterAffixType.eExplode);

@@ -1,0 +1,8 @@
+namespace Gorvath;
+
+public sealed class HpAffix : StatAffix
+{
+    protected override ActorBuffState Icon => ActorBuffState.eHpUp;
+
+    protected override void Change(BaseAttribute block, float val) => block.hp = (int)val;
+}

@@ -1,0 +1,4 @@
+namespace Gorvath;
+
+/// <summary>No magic hurts it.</summary>
+public sealed class MagicalImmuneAffix() : StateAffix(ActorBuffState.eMagicalImmune);

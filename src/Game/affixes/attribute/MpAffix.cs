@@ -1,0 +1,6 @@
+namespace Gorvath;
+
+public sealed class MpAffix : StatAffix
+{
+    protected override void Change(BaseAttribute block, float val) => block.magic = (int)val;
+}

@@ -1,0 +1,7 @@
+namespace Gorvath;
+
+/// <summary>A monster resists magic.</summary>
+public sealed class ResistMAffix : StatAffix
+{
+    protected override void Change(BaseAttribute block, float val) => block.extAttr.resistRate = val;
+}

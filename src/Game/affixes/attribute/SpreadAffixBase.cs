@@ -1,0 +1,22 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>An elite that teaches the other monsters in sight what it can do. They keep it.</summary>
+public abstract class SpreadAffixBase(MonsterAffixType handedOn) : AttributeAffixBase
+{
+    public override void SetEffect(float val)
+    {
+        if (isUsed) return;
+        isUsed = true;
+        if (GameData.GetAffixByType(handedOn) is not { } row) return;
+        foreach (var monster in GameData.GetAvailableMonsterList())
+        {
+            if (!monster.Exists() || monster.state == ActorState.eDied || monster == owner || monster.IsHasAffix(handedOn) || monster.IsInSheepStatus()) continue;
+            if (MonsterAffixFactory.GenerateByType(handedOn) is not { } affix) continue;
+            affix.SetAffixAttr(row);
+            affix.SetOwner(monster);
+            monster.affixList.Add(row);
+        }
+    }
+}

@@ -1,0 +1,4 @@
+namespace Gorvath;
+
+/// <summary>Everybody drinks.</summary>
+public sealed class SuckBloodExAffix() : SpreadAffixBase(MonsterAffixType.eSuckBlood);

@@ -1,0 +1,15 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>One other monster takes the blow, twice.</summary>
+public sealed class DmgTransferExAffix : ShareDamageAffixBase
+{
+    protected override int HelpHand() => target.CheckHelpHandIsOffensive() ? target.GetFinalDmg(EquipSlot.eHelpHand) : 0;
+
+    protected override void PassOn(int damage)
+    {
+        var others = GameData.GetAvailableMonsterList().FindAll(CanTake);
+        if (others.Count > 0) Strike(target, Chance.Rules.Pick(others), 2 * damage);
+    }
+}

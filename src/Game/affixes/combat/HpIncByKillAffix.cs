@@ -1,0 +1,8 @@
+namespace Gorvath;
+
+public sealed class HpIncByKillAffix : KillAffixBase
+{
+    protected override bool NeedsSoul => true;
+
+    protected override void Reward() => owner.RestoreHp(Amount);
+}

@@ -1,0 +1,17 @@
+namespace Gorvath;
+
+/// <summary>A reward for each kill.</summary>
+public abstract class KillAffixBase : CombatAttackAffixBase
+{
+    /// <summary>Only for monsters that leave a soul.</summary>
+    protected virtual bool NeedsSoul => false;
+
+    public override bool AutoWork()
+    {
+        if (target is null) return false;
+        if (target.state == ActorState.eDied && (!NeedsSoul || target is MonsterBase { isHasSoul: true })) Reward();
+        return true;
+    }
+
+    protected abstract void Reward();
+}

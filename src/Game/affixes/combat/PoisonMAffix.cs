@@ -1,0 +1,6 @@
+namespace Gorvath;
+
+public sealed class PoisonMAffix() : StatusAffixBase<PoisonSkill>(ActorBuffState.ePoisonImmune, ActorBuffState.eDebuffAntiByProp)
+{
+    protected override Actor? Caster => owner as Hero;
+}

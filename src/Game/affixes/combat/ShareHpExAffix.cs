@@ -1,0 +1,16 @@
+namespace Gorvath;
+
+/// <summary>All other monsters share the blow.</summary>
+public sealed class ShareHpExAffix : ShareDamageAffixBase
+{
+    protected override int HelpHand() => target.GetFinalDmg(EquipSlot.eHelpHand);
+
+    protected override void PassOn(int damage)
+    {
+        var all = GameData.GetAvailableMonsterList();
+        if (all.Count < 2) return;
+        int share = Rates.Up((float)damage / (all.Count - 1));
+        all.Reverse();
+        foreach (var other in all.FindAll(CanTake)) Strike(target, other, share);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Gorvath;
+
+/// <summary>Strikes twice.</summary>
+public sealed class SpecialAttackAffix : CombatBeforeAttackAffixBase
+{
+    public override bool AutoWork()
+    {
+        if (!base.AutoWork()) return false;
+        Strike(owner, target, Math.Max(owner.GetFinalDmg(EquipSlot.eMainHand), 1), EquipSlot.eUnknow);
+        return true;
+    }
+}

@@ -1,0 +1,25 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>The blow splashes on others in sight.</summary>
+public sealed class SputterAffix : CombatAttackAffixBase
+{
+    public override bool AutoWork()
+    {
+        if (target is null) return false;
+        var others = GameData.GetAvailableMonsterList();
+        others.RemoveAll(one => one == target);
+        int count = Math.Min(attr?.targetNum ?? 0, others.Count), damage = Math.Max(Rates.ShareUp(owner.GetFinalDmg(EquipSlot.eMainHand), affectVal), 1);
+        owner.SetAttackMode(EquipSlot.eMainHand);
+        for (; count > 0; count--)
+        {
+            var splashed = Chance.Rules.Pick(others);
+            others.Remove(splashed);
+            splashed.AddDebuffState(ActorDebuffState.eForceBeHurted, true);
+            if (owner.attackMode == AttackMode.eMagicAttack) splashed.BeForceMagicalAttacked(damage, owner.magicType, false, true);
+            else splashed.BeForcePhysicalAttacked(damage, false, true);
+        }
+        return true;
+    }
+}

@@ -1,0 +1,17 @@
+namespace Gorvath;
+
+/// <summary>Strikes its killer once more when it dies, and can't miss.</summary>
+public abstract class LastBlowAffixBase : DiedAffixBase
+{
+    /// <summary>How many times its damage.</summary>
+    protected abstract int Factor { get; }
+
+    public override bool AutoWork()
+    {
+        if (owner.attackActor is null || owner is not MonsterBase monster || Hero.GetCurHero() is not { } hero) return false;
+        if (Factor <= 0) return true;
+        GameData.SetHeroDieByMonster(monster.AvatarName, monster);
+        hero.BeForcePhysicalAttacked(owner.GetFinalDmg(EquipSlot.eMainHand) * Factor, false, false);
+        return true;
+    }
+}

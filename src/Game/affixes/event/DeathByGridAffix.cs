@@ -1,0 +1,23 @@
+namespace Gorvath;
+
+/// <summary>Lives only beside a cover.</summary>
+public sealed class DeathByGridAffix : EventAffixBase
+{
+    public DeathByGridAffix() => isTargetSelf = true;
+
+    public override void SetTarget(Actor actor)
+    {
+        base.SetTarget(actor);
+        AutoWork();
+    }
+
+    public override bool AutoWork()
+    {
+        if (!base.AutoWork()) return false;
+        if (isSuspend || GridWork.Get4GridList(owner.matrixPos).Count > 0) return true;
+        owner.LoseAllHp();
+        if (owner is MonsterBase monster) monster.isHasSoul = false;
+        owner.CheckRoundEnd(false);
+        return true;
+    }
+}

@@ -1,0 +1,12 @@
+namespace Gorvath;
+
+/// <summary>All block one blow, once.</summary>
+public sealed class GuardAllMonsterAffix : AuraAffixBase<GuardAllMonsterAffix>
+{
+    protected override ActorBuffState Buff => ActorBuffState.eBlockOnce;
+
+    protected override void SetEffect(Monster monster, float rate)
+    {
+        if (rate >= 0) SkillFxManager.ShowOneShotShieldForMonster(monster);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Gorvath;
+
+/// <summary>What a lock switches.</summary>
+public interface ILock
+{
+    static abstract void Lock(bool isLocked);
+}

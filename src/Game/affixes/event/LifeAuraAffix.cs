@@ -1,0 +1,9 @@
+namespace Gorvath;
+
+/// <summary>All have more life.</summary>
+public sealed class LifeAuraAffix : AuraAffixBase<LifeAuraAffix>
+{
+    protected override ActorBuffState Buff => ActorBuffState.eHpUp;
+
+    protected override void SetEffect(Monster monster, float rate) => Enhance(monster, new() { hpRate = rate });
+}

@@ -1,0 +1,7 @@
+namespace Gorvath;
+
+/// <summary>Corks the soul bottle.</summary>
+public sealed class MagicBottleLockAffix : LockAffixBase<MagicBottleLockAffix>, ILock
+{
+    public static void Lock(bool isLocked) => MagicBltUI.isEnable = !isLocked;
+}

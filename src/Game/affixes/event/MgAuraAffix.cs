@@ -1,0 +1,7 @@
+namespace Gorvath;
+
+/// <summary>All take less damage.</summary>
+public sealed class MgAuraAffix : AuraAffixBase<MgAuraAffix>
+{
+    protected override void SetEffect(Monster monster, float rate) => Enhance(monster, new() { mgRate = rate });
+}

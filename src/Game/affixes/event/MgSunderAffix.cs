@@ -1,0 +1,7 @@
+namespace Gorvath;
+
+/// <summary>He takes more damage.</summary>
+public sealed class MgSunderAffix : HeroSunderAffixBase<MgSunderAffix>
+{
+    protected override BaseExtAttribute Loss(Hero hero) => new() { mgRate = affectVal };
+}

@@ -1,0 +1,7 @@
+namespace Gorvath;
+
+/// <summary>All resist magic.</summary>
+public sealed class ResistAuraAffix : AuraAffixBase<ResistAuraAffix>
+{
+    protected override void SetEffect(Monster monster, float rate) => Enhance(monster, new() { resistRate = rate });
+}

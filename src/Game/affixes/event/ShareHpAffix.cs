@@ -1,0 +1,4 @@
+namespace Gorvath;
+
+/// <summary>Lets all others bleed a little.</summary>
+public sealed class ShareHpAffix() : ShareAffixBase(new ShareHpExAffix());

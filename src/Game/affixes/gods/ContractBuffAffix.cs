@@ -1,0 +1,14 @@
+namespace Gorvath;
+
+/// <summary>Strong at once, and no wiser by what he does.</summary>
+public sealed class ContractBuffAffix : GodAffixBase
+{
+    private const int Strong = 5;
+
+    protected override void Apply(int sign)
+    {
+        int more = sign * Strong;
+        Enhance(new() { strength = more, dex = more, intelligence = more, stamina = more });
+        if (target is Hero hero) hero.isCanUpgrade = sign < 0;
+    }
+}

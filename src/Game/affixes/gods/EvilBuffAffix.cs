@@ -1,0 +1,34 @@
+namespace Gorvath;
+
+/// <summary>One hand drinks from every wound, the other one is lame.</summary>
+public sealed class EvilBuffAffix : CombatAttackAffixBase
+{
+    public EvilBuffAffix() => isTargetSelf = true;
+
+    public override bool Init()
+    {
+        SetHand(false);
+        return true;
+    }
+
+    public override void UnInit()
+    {
+        base.UnInit();
+        SetHand(true);
+    }
+
+    public override bool AutoWork()
+    {
+        if (!base.AutoWork()) return false;
+        int heal = Rates.ShareUp(owner.realDmg, affectVal);
+        if (heal > 0) owner.RestoreHp(heal);
+        return true;
+    }
+
+    private void SetHand(bool isUsable)
+    {
+        if (owner is not Hero hero) return;
+        hero.isHelpSlotEnabled = isUsable;
+        hero.UpdateEquipedEquips();
+    }
+}

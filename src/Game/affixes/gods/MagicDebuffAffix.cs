@@ -1,0 +1,6 @@
+namespace Gorvath;
+
+public sealed class MagicDebuffAffix : GodAffixBase
+{
+    protected override void Apply(int sign) => Enhance(new() { magic = sign * Amount });
+}

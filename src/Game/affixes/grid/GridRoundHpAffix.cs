@@ -1,0 +1,13 @@
+namespace Gorvath;
+
+/// <summary>Each cell heals.</summary>
+public sealed class GridRoundHpAffix : GridRoundAffixBase
+{
+    public GridRoundHpAffix() => isTargetSelf = true;
+
+    public override bool AutoWork()
+    {
+        if (!isSuspend) target.RestoreHp(Rates.Up(affectVal));
+        return true;
+    }
+}

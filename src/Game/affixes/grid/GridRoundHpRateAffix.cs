@@ -1,0 +1,13 @@
+namespace Gorvath;
+
+/// <summary>Each cell heals a share, unless the carrier is stone.</summary>
+public sealed class GridRoundHpRateAffix : GridRoundAffixBase
+{
+    public GridRoundHpRateAffix() => isTargetSelf = true;
+
+    public override bool AutoWork()
+    {
+        if (!isSuspend && !target.IsHasDebuffState(ActorDebuffState.ePetrochemical)) target.RestoreHp(affectVal);
+        return true;
+    }
+}

@@ -1,0 +1,32 @@
+namespace Gorvath;
+
+/// <summary>In danger the hero may dodge and strike better, until he is out of it.</summary>
+public sealed class DodgeIncExAffix : RoundAffixBase
+{
+    private const float Danger = 0.3f;
+
+    public DodgeIncExAffix() => isTargetSelf = true;
+
+    public override void UnInit()
+    {
+        base.UnInit();
+        if (isUsed) SetEffect(false);
+    }
+
+    public override bool AutoWork()
+    {
+        if (isUsed)
+        {
+            if (owner.HpRate >= Danger) SetEffect(false);
+        }
+        else if (owner.HpRate < Danger && Roll() && !isSuspend) SetEffect(true);
+        return true;
+    }
+
+    private void SetEffect(bool isOn)
+    {
+        isUsed = isOn;
+        float val = isOn ? affectVal : -affectVal;
+        target.AttrMaxEnhance(new BaseAttribute { extAttr = { dodgeRate = val, atkRate = val } }, true);
+    }
+}

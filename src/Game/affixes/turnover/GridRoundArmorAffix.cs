@@ -1,0 +1,11 @@
+namespace Gorvath;
+
+/// <summary>Each cell mends armor.</summary>
+public sealed class GridRoundArmorAffix : GridTurnOverAffixBase
+{
+    public override bool AutoWork()
+    {
+        if (!isSuspend) target.RestoreAmor(Amount);
+        return true;
+    }
+}

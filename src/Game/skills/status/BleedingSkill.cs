@@ -1,0 +1,6 @@
+namespace Gorvath;
+
+public sealed class BleedingSkill() : WoundSkillBase(ActorDebuffState.eBleed)
+{
+    protected override void Hit() => target.BePhysicalAttacked(Damage, false, false);
+}

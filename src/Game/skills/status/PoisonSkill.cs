@@ -1,0 +1,6 @@
+namespace Gorvath;
+
+public sealed class PoisonSkill() : WoundSkillBase(ActorDebuffState.ePoison)
+{
+    protected override void Hit() => target.BeMagicalAttacked(Damage, MagicType.ePoison, false, true);
+}
