@@ -42,6 +42,9 @@ public static class GameStart
         Root(CommonTooltip.gameOver, GameOverUI.Build);
         Root(CommonTooltip.heroStatusPanel, CommonTooltipHeroStatus.Build);
         Root(CommonTooltip.equipDetail, CommonTooltipEquipDetail.Build);
+        Root(CommonTooltip.selectBox, CommonTooltipGodBox.Build);
+        Root(CommonTooltip.firstWorshipTipPanel, CommonTooltipFirstWorshipPanel.Build);
+        Root(CommonTooltip.poemPanel, CommonTooltipPoem.Build);
         Root(CommonTooltip.pointModify, PointModifyInit.Build);
         Root(CommonTooltip.dungeonRewardPanel, CommonTooltipDungeonReward.Build);
         Root(CommonTooltip.treasureBox, CommonTooltipTreasureBox.Build);

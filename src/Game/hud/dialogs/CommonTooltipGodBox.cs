@@ -1,9 +1,74 @@
+using System.Numerics;
+using Gorvath.Engine;
+
 namespace Gorvath;
 
-/// <summary>Asks whether to follow a god.</summary>
-public class CommonTooltipGodBox : CommonTooltipPanelBase
+/// <summary>Asks whether to follow a god. Who opened it performs the worship.</summary>
+public sealed class CommonTooltipGodBox : CommonTooltipPanelBase
 {
+    private const float Width = 340, Height = 214, TextWidth = 196, TextHeight = 116;
+
     public string mIconName = "", mDetail = "";
+
+    /// <summary>Its <c>OnGodBoxSelect</c> is called when the player believes.</summary>
     public object? mTarget;
+
+    /// <summary>In gold; an altar wants nothing.</summary>
     public int costCoin;
+
+    public required Sprite iconSprite;
+    public required Label detailLabel;
+    public required UIButton believeBtn;
+    public required ScrollView scroll;
+
+    public static SceneObject Build()
+    {
+        const float middle = 9, textX = Width / 2 - UI.Padding - TextWidth / 2;
+        var window = UI.Window("god_belive", Width, Height, "cm_god_box");
+        window.AddFrame("frame_card", UI.Padding + 50 - Width / 2, middle + 8, 100, 100);
+        var view = window.AddNode("view", textX, middle);
+        var panel = window.Add(new CommonTooltipGodBox
+        {
+            iconSprite = window.AddSprite("", UI.Padding + 50 - Width / 2, middle + 8, 84, 84),
+            detailLabel = view.AddNode("content").AddParagraph("", TextKind.Body, -TextWidth / 2, TextHeight / 2, TextWidth),
+            scroll = view.Add(new ScrollView { ViewSize = new Vector2(TextWidth, TextHeight) }),
+            believeBtn = window.AddPlate("cm_believe", -79, 25 - Height / 2, width: 152),
+        });
+        panel.believeBtn.Clicked = panel.OnBelieveBtnClick;
+        window.AddButton("cm_believe_not", 79, 25 - Height / 2, panel.OnCancelClick, 152);
+        return window;
+    }
+
+    /// <summary>Calls a public method without arguments, if the target has it.</summary>
+    public static void InvokeMethod(object? target, string name) => target?.GetType().GetMethod(name, Type.EmptyTypes)?.Invoke(target, null);
+
+    public override void Begin()
+    {
+        base.Begin();
+        (iconSprite.SpriteName, detailLabel.Text) = (mIconName, mDetail);
+        believeBtn.IsUsable = GameData.userProperty?.goldCoins >= costCoin;
+        scroll.ResetOffset();
+    }
+
+    public override void OnBgMaskClick() { }
+
+    public override bool DoCommonTooltipStickInput()
+    {
+        if (base.DoCommonTooltipStickInput() || GameControl.GetInstance()?.GetButtonDown(JoyStickControl.A) is not > 0) return false;
+        OnBelieveBtnClick();
+        return true;
+    }
+
+    public void OnBelieveBtnClick()
+    {
+        InvokeMethod(mTarget, "OnGodBoxSelect");
+        if (GameData.FirstWorshipGodTipShowed && GodAttribute.curGod != null) // it is still to be shown; who could not pay has not worshipped
+        {
+            GameData.FirstWorshipGodTipShowed = true;
+            CommonTooltip.Instance?.ShowFirstWorshipTipPanel(true);
+        }
+        UnShow();
+    }
+
+    public void OnCancelClick() => UnShow();
 }

@@ -125,6 +125,40 @@ public sealed class DungeonDialogTests : DungeonTest
     }
 
     [Fact]
+    public void The_first_worship_is_explained_once()
+    {
+        var altar = new Altar();
+        void Kneel()
+        {
+            Dialogs.ShowGodBox(true, "god_rock", "", 0, altar);
+            Panel<CommonTooltipGodBox>(CommonTooltip.selectBox).OnBelieveBtnClick();
+        }
+        Kneel(); // the god wants more than he has
+        Assert.False(Dialogs.IsAlertViewOpen());
+        altar.god = new GodAttribute { name = "Rock" };
+        Kneel();
+        var prayer = Panel<CommonTooltipFirstWorshipPanel>(CommonTooltip.firstWorshipTipPanel);
+        Assert.True(prayer.Owner.IsShown);
+        prayer.OnConfirmBtnClick();
+        World.Run(2);
+        Assert.False(Dialogs.IsAlertViewOpen());
+        Kneel();
+        Assert.Equal((3, false), (altar.Asked, Dialogs.IsAlertViewOpen()));
+    }
+
+    [Fact]
+    public void After_the_verses_comes_the_pay()
+    {
+        Dialogs.ShowPoem(true);
+        World.Run(6);
+        var poem = Panel<CommonTooltipPoem>(CommonTooltip.poemPanel);
+        Assert.InRange(poem.labels.Sum(static line => line.ShownCount), 24, 27); // 4 seconds of typing
+        poem.OnCloseClick();
+        World.Run(1);
+        Assert.Equal((false, true, true), (poem.Owner.IsShown, GameOverUI.isShowing, Panel<GameOverUI>(CommonTooltip.gameOver).isGameOver));
+    }
+
+    [Fact]
     public void Another_language_puts_the_run_aside()
     {
         (GameOverUI.isCoinPunished, GameOverUI.coinBonus) = (true, 2);
@@ -132,6 +166,15 @@ public sealed class DungeonDialogTests : DungeonTest
         World.RunUntil(static () => GameScenes.IsLoaded(GameData.GetMainLevelName()));
         Assert.Equal((false, 0f, 1), (GameOverUI.isCoinPunished, GameOverUI.coinBonus, Preferences.GetInt("GamePause", 0)));
         Assert.NotEqual("", Preferences.GetString("QVXStash", ""));
+    }
+
+    private sealed class Altar
+    {
+        public GodAttribute? god;
+
+        public int Asked { get; private set; }
+
+        public void OnGodBoxSelect() => (Asked, GodAttribute.curGod) = (Asked + 1, god);
     }
 
     /// <summary>Needs more strength than anybody has, so that it goes into the bag.</summary>
