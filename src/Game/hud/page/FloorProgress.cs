@@ -3,7 +3,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>The floor and how far it is to the boss. Dungeons without an end show the number alone.</summary>
+/// <summary>The floor and how far it is to the boss. Dungeons without an end show the number alone, the levels above show neither.</summary>
 public sealed class FloorProgress : Component
 {
     public required Label floorLabel;
@@ -20,10 +20,11 @@ public sealed class FloorProgress : Component
 
     protected override void OnStep()
     {
-        var (level, floors) = (GameData.GetCurrentLevel(), GameData.gameMode == GameMode.eNormal ? GameData.GetGameMaxFloor() : 0);
+        int level = BackpackInit.hasTopBar ? GameData.GetCurrentLevel() : 0, floors = level > 0 && GameData.gameMode == GameMode.eNormal ? GameData.GetGameMaxFloor() : 0;
         if (level == shownLevel && floors == shownFloors) return;
         (shownLevel, shownFloors) = (level, floors);
         floorLabel.Text = $"{level}";
+        floorLabel.Owner.Parent!.SetActive(level > 0); // with its heading
         way.SetActive(floors > 0);
         steps.Clear();
         if (floors == 0) return;

@@ -55,6 +55,7 @@ public sealed partial class BackpackInit : Component
     public static void Close(bool withSound)
     {
         if (withSound) AudioManager.GetInstance()?.PlayCloseBackpack();
+        HeadUI.ResetUIState();
         Reset(hasTopBar);
     }
 
