@@ -50,6 +50,10 @@ internal static class FxParts
     /// <summary>A picture that stays as it is.</summary>
     public static Action<SceneObject> Picture(string sprite, float size, float x = 0, float y = 0) => root => root.AddSprite(sprite, x, y, size, size);
 
+    /// <summary>A picture that rocks for as long as the effect stays.</summary>
+    public static Action<SceneObject> Sway(string sprite, float size, float x = 0, float y = 0) => root =>
+        root.AddSprite(sprite, x, y, size, size).Owner.Add(new ScaleTween { From = new Vector2(0.85f), To = new Vector2(1.1f), Duration = 0.5f, Easing = Easing.InOut, Style = TweenStyle.PingPong, PlaysAtOnce = true });
+
     /// <summary>Light that breathes for as long as the effect stays.</summary>
     public static Action<SceneObject> Halo(uint color, float size) => root =>
     {

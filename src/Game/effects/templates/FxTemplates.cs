@@ -13,6 +13,7 @@ public static partial class FxTemplates
         RegisterHits();
         RegisterWords();
         RegisterActors();
+        RegisterStates();
         RegisterBoard();
         RegisterBars();
         RegisterFlights();
@@ -51,7 +52,6 @@ public static partial class FxTemplates
         Particle("monster_dead", 0.6f, Swarm(Swarms.Smoke), Burst("mark_skull", 24, 0.6f, y: 4));
         Particle("shield_broken", 0.6f, Burst("fx_shield_broken", 34, 0.6f), Swarm(Swarms.Sparks));
         Particle("shield_guai", 0.6f, Glow(0x8ab8ff, 60, 0.6f), Burst("mark_shield", 30, 0.6f));
-        Particle("monster_domain", Forever, Halo(0xb05aff, 52));
         Particle("monster_reborn", 0.8f, Glow(0x9affa0, 70, 0.8f), Wave(0x9affa0, 60), Swarm(Swarms.Poison));
         Particle("silence", 0.8f, Burst("fx_silence", 44, 0.8f));
         Particle("boss_apear", 0.9f, Glow(0xb05aff, 110, 0.8f), Wave(0xd8a0ff, 120, 0.7f), Swarm(Swarms.Smoke));
