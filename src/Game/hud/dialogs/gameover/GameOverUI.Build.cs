@@ -34,7 +34,7 @@ public sealed partial class GameOverUI
         // The fate.
         var card = window.AddFrame("frame_card", Fate, CardY, CardSize, CardSize);
         var killer = window.AddNode("killer", Fate, CardY);
-        killer.AddText("cm_slain_by", TextKind.Small, 0, -CardSize / 2 - 9);
+        var caption = killer.AddText("cm_slain_by", TextKind.Small, 0, -CardSize / 2 - 9).Owner;
         var wonBy = window.AddNode("congratulation", Fate, CardY);
         wonBy.AddSprite("run_won", 0, 0, 112, 112);
         wonBy.AddParagraph("at_run_won", TextKind.Body, 0, -CardSize / 2 - 10, 160, TextAlign.Center);
@@ -66,7 +66,7 @@ public sealed partial class GameOverUI
             fateCard = card,
             killYouObj = killer,
             monsterSprite = killer.AddSprite("", 0, 0, 108, 108),
-            killerLabel = killer.AddText("", TextKind.Story, 0, -CardSize / 2 - 22),
+            killerLabel = caption.AddText("", TextKind.Story, 0, -13),
             killYouTextLabel = window.AddText("", TextKind.Story, Fate, CardY),
             congratulationObj = wonBy,
             floorIndex = floor,

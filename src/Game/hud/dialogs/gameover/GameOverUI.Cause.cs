@@ -46,8 +46,9 @@ public sealed partial class GameOverUI
     private void ShowKiller()
     {
         killYouObj.SetActive(true);
-        monsterSprite.SpriteName = GameData.GetHeroDieSpriteName();
+        monsterSprite.SpriteName = GameData.GetHeroDieSpriteName() is { Length: > 0 } known ? known : "default_monster";
         killerLabel.Text = GameData.GetHeroDieName();
+        killerLabel.Owner.Parent!.SetActive(killerLabel.Text != ""); // with what is written above it
     }
 
     private void ShowText(string key)

@@ -10,6 +10,9 @@ public sealed partial class CommonTooltipHeroStatus
 
     public required Label hpLabel, mpLabel, expLabel, godNameLabel, criticalLabel, strengthLabel, blockLabel, dexLabel, dodgeLabel, intelligenceLabel, staminaLabel,
         armorLabel, resistLabel, hitLabel, mainHandNumberLabel, helpHandNumberLabel, detailLabel;
+
+    /// <summary>In place of an empty list.</summary>
+    public required Label[] nothingLabels;
     public required ProgressBar expBar;
     public required Sprite mainHandTypeSprite, helpHandTypeSprite;
     public required CommonTooltipHeroStatusTattoo[] tattooButtons;
@@ -49,6 +52,7 @@ public sealed partial class CommonTooltipHeroStatus
             dodgeLabel = Stat(2, 3, LocalizationType.eDodge),
             resistLabel = Stat(2, 4, LocalizationType.eResist),
             detailLabel = window.AddText("", TextKind.Body, 0, detailY).Clamp(Width - 2 * UI.Padding - 16, detailHeight - 8, 0),
+            nothingLabels = [.. Enumerable.Range(0, 3).Select(column => window.AddText("cm_nothing_yet", TextKind.Small, LeftOf(column), listTop - 20, TextAlign.Left))],
             tattooButtons = new CommonTooltipHeroStatusTattoo[MostIcons],
             buffIcons = new CommonTooltipHeroStatusBuff[MostIcons],
             debuffIcons = new CommonTooltipHeroStatusDebuff[MostIcons],

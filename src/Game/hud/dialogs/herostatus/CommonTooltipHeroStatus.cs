@@ -35,9 +35,9 @@ public sealed partial class CommonTooltipHeroStatus : CommonTooltipPanelBase
         Select = null;
         detailLabel.Text = "";
         var states = BuffManagerBase.GetInstance();
-        Fill(tattooButtons, hero.godLearnedSkillList.Select(static affix => affix.godBuff).OfType<GodBuffAttribute>(), static (button, tattoo) => button.Attr = tattoo);
-        Fill(buffIcons, states.buffCountMap.Keys, static (button, state) => button.Show(state));
-        Fill(debuffIcons, states.deBuffCountMap.Keys, static (button, state) => button.Show(state));
+        Fill(0, tattooButtons, hero.godLearnedSkillList.Select(static affix => affix.godBuff).OfType<GodBuffAttribute>(), static (button, tattoo) => button.Attr = tattoo);
+        Fill(1, buffIcons, states.buffCountMap.Keys, static (button, state) => button.Show(state));
+        Fill(2, debuffIcons, states.deBuffCountMap.Keys, static (button, state) => button.Show(state));
         ShowPools(hero);
         ShowStats(hero);
         ShowHands(hero);
@@ -59,11 +59,12 @@ public sealed partial class CommonTooltipHeroStatus : CommonTooltipPanelBase
     public void OnCloseBtnClick() => UnShow();
 
     /// <summary>One button for each thing, as far as they go; the others are hidden.</summary>
-    private static void Fill<TButton, T>(TButton[] buttons, IEnumerable<T> things, Action<TButton, T> show) where TButton : HeroStatusPanelSelectButton
+    private void Fill<TButton, T>(int column, TButton[] buttons, IEnumerable<T> things, Action<TButton, T> show) where TButton : HeroStatusPanelSelectButton
     {
         int shown = 0;
         foreach (var thing in things.Take(buttons.Length)) show(buttons[shown++], thing);
         for (int i = 0; i < buttons.Length; i++) buttons[i].Owner.SetActive(i < shown);
+        nothingLabels[column].Owner.SetActive(shown == 0);
     }
 
     private void ShowPools(Hero hero)
