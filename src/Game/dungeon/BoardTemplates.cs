@@ -3,8 +3,8 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>What stands on cells.</summary>
-public static class BoardTemplates
+/// <summary>What stands on cells. Split by topic.</summary>
+public static partial class BoardTemplates
 {
     private static readonly Vector2 Cell = new(GameMacro.gridWidth, GameMacro.gridHeight);
 
@@ -17,14 +17,21 @@ public static class BoardTemplates
         Add("headStone", static root => root.Add(new HeadStone { sprite = root.Add(new Sprite("headstone_01", 26, 26)) }), isTouched: false);
         Add("tomb_stone", static root => root.Add(new TombStone { sprite = root.Add(new Sprite("tomb_stone", 32, 32)) }));
         Templates.Register(GameData.GetBattlePrefabPath("shower"), InfoShow.Build);
-        Add("blood", static root => root.Add(new BloodItem { sprite = root.Add(new Sprite("blood_vial", 30, 30)) }));
-        Add("treasure_box_in_main_game", static root => root.Add(new TreasureBoxMainGame { boxSprite = root.Add(new Sprite("box", 32, 32)) }));
         Templates.Register(GameData.GetSpriteSheetAnimationPrefabPath("boss_entry"), BuildBossEntry);
         foreach (var size in Enum.GetValues<MonsterSizeType>()) Templates.Register(MonsterTemplate.PathOf(size), () => MonsterTemplate.Build(size));
+        RegisterItems();
+        RegisterPeople();
+        RegisterTraps();
+        RegisterTerrain();
+        RegisterAuxiliaries();
     }
 
     /// <param name="isTouched">Takes clicks on the whole cell.</param>
-    private static void Add(string name, Action<SceneObject> build, bool isTouched = true) => Templates.Register(GameData.GetBattlePrefabPath(name), () =>
+    private static void Add(string name, Action<SceneObject> build, bool isTouched = true) => Add(GameData.GetBattlePrefabPath(name), name, build, isTouched);
+
+    private static void AddSheet(string name, Action<SceneObject> build) => Add(GameData.GetSpriteSheetAnimationPrefabPath(name), name, build, isTouched: true);
+
+    private static void Add(string path, string name, Action<SceneObject> build, bool isTouched) => Templates.Register(path, () =>
     {
         var root = new SceneObject(name);
         build(root);

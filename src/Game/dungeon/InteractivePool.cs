@@ -1,5 +1,4 @@
 using System.Numerics;
-using Gorvath.Engine;
 
 namespace Gorvath;
 
@@ -17,7 +16,7 @@ public static partial class InteractivePool
             case InteractiveElementType.eHpLose:
                 HelpBehavior.InitGridBind(cover, MaskGridBindType.eTrap, GenerateTrap(matrixPos, TrapType.eUnknow, false));
                 break;
-            case InteractiveElementType.eTerrain when !GridWork.CheckElementAroundByType(matrixPos, MaskGridBindType.eTerrain) && !GridWork.CheckElementAroundForRock(matrixPos):
+            case InteractiveElementType.eTerrain when !IsBlockedBeside(matrixPos):
                 HelpBehavior.InitGridBind(cover, MaskGridBindType.eTerrain, GenerateTerrain(matrixPos, TerrainType.eUnknow, false));
                 break;
             case InteractiveElementType.eAuxiliary when !GameData.isBanAuxiliary && !GridWork.CheckElementAroundByType(matrixPos, MaskGridBindType.eAuxiliary):
@@ -33,15 +32,5 @@ public static partial class InteractivePool
         if (CommonUtils.CheckRate(floor.trapProb)) return InteractiveElementType.eHpLose;
         if (CommonUtils.CheckRate(floor.terrainProb)) return InteractiveElementType.eTerrain;
         return CommonUtils.CheckRate(floor.auxiliaryProb) ? InteractiveElementType.eAuxiliary : InteractiveElementType.eUnknow;
-    }
-
-    public static SceneObject GenerateBlood(Vector2 matrixPos, bool isDisplay)
-    {
-        var (row, col) = ((int)matrixPos.X, (int)matrixPos.Y);
-        var vial = Templates.Instantiate(GameData.GetBattlePrefabPath("blood"), GameData.GetLayerByName("battleLayer1"), isDisplay);
-        vial.Name = BloodItem.GetBloodObjName(row, col);
-        vial.Position = MaskGrid.Det2Pos(row, col);
-        vial.Need<BloodItem>().MatrixPos = matrixPos;
-        return vial;
     }
 }

@@ -1,9 +1,48 @@
+using System.Numerics;
+using Gorvath.Engine;
+
 namespace Gorvath;
 
-// Floors have no props yet.
+// Where they lie.
 public static partial class PropPool
 {
-    public static void Reset() { }
+    /// <summary>What the developer's key cycles through.</summary>
+    private const int TestKinds = 60;
 
-    public static bool CheckProp(bool isForce) => false;
+    private static readonly Vector2 TestCell = new(2, 4);
+
+    /// <summary>Hides a prop under any free cover.</summary>
+    public static void DropProp(PropType type, string instName)
+    {
+        if (GameData.propMap?.GetValueOrDefault(type) is not { } row) return;
+        DataStatistics.data.propAppearCounts++;
+        var cells = GridBase.GetUsableGridListForType(GridOccupancyType.eOccupancyAlone);
+        if (cells.Count == 0 || GridWork.FindMaskGrid(Chance.Rules.Pick(cells)) is not { } cover) return;
+        HelpBehavior.InitGridBind(cover, MaskGridBindType.eProp, Make(row, instName, cover.matrixPos, isShown: false)?.Owner);
+    }
+
+    public static void DropTestProp(int index)
+    {
+        if (Hero.GetCurHero() is null) return;
+        DropPropTest((PropType)Math.Max(index % TestKinds, 1), "prop");
+        propNum++;
+    }
+
+    public static void DropPropTest(PropType type, string instName)
+    {
+        if (GameData.propMap?.GetValueOrDefault(type) is not { } row) return;
+        DataStatistics.data.propAppearCounts++;
+        Make(row, instName, TestCell, isShown: true);
+    }
+
+    private static PropItem? Make(PropAttribute row, string instName, Vector2 cell, bool isShown)
+    {
+        if (Templates.TryInstantiate(GameData.GetBattlePrefabPath("prop_item"), GameData.GetLayerByName("battleLayer2"), isActive: false) is not { } made) return null;
+        made.Name = CellNames.Of(instName + "_", (int)cell.X, (int)cell.Y);
+        var prop = made.Need<PropItem>();
+        (prop.MatrixPos, prop.propType, prop.sprite.SpriteName) = (cell, row.type, row.spriteNameShade);
+        prop.FitPosition();
+        made.SetActive(isShown);
+        return prop;
+    }
 }

@@ -1,8 +1,50 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
-/// <summary>Which props drop on a floor.</summary>
+/// <summary>Which props lie on a floor: a few, and none twice.</summary>
 public static partial class PropPool
 {
+    private static readonly List<PropType> curTypeList = [];
+
     /// <summary>The sum of the weights of all props that can drop.</summary>
     public static int dropPoolBase;
+
+    /// <summary>Props on this floor.</summary>
+    public static int propNum;
+
+    /// <summary>A new floor begins.</summary>
+    public static void Reset()
+    {
+        propNum = 0;
+        curTypeList.Clear();
+    }
+
+    /// <summary>One try; each free cell of the floor gives one.</summary>
+    public static bool CheckProp(bool isForce)
+    {
+        if (Hero.GetCurHero() is null || propNum >= (GameData.sceneAttr?.propMax ?? 0)) return false;
+        var type = GetElement(isForce);
+        if (type == PropType.eUnknow) return false;
+        DropProp(type, "prop");
+        propNum++;
+        return true;
+    }
+
+    /// <summary>A draw by weight. It comes to nothing when it falls on a kind that lies on the floor already, or may not drop at present.</summary>
+    public static PropType GetElement(bool isForce)
+    {
+        if (!isForce && !CommonUtils.CheckRate(GameMacro.propDropRate)) return PropType.eUnknow;
+        int drawn = Chance.Rules.Range(0, dropPoolBase + 1), sum = 0;
+        foreach (var row in GameData.propMap?.Values.Where(static row => row is { canDrop: true, isInDropPool: true }) ?? [])
+        {
+            if (sum < drawn && drawn <= sum + row.dropBase && !curTypeList.Contains(row.type))
+            {
+                curTypeList.Add(row.type);
+                return row.type;
+            }
+            sum += row.dropBase;
+        }
+        return PropType.eUnknow;
+    }
 }

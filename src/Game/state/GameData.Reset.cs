@@ -57,6 +57,8 @@ public static partial class GameData
         DMSystem.godPreAppearedFloor = 0;
         GameOverUI.Reset();
         ResetAffixesByRun();
+        TempleAuxiliaryBase.usedCounts = 0;
+        AltarAuxiliary.Reset();
         ResetCurrentLevel();
         Hero.skillCostBuff = Hero.extraRestoreMagic = PropAttribute.extraSoulCost = 0;
         isBanCarryover = isBanAuxiliary = isBanGodRef = isBanMagicDrop = isAtkUpAndLifeDown = false;

@@ -66,7 +66,7 @@ public sealed partial class CommonTooltip
     public void ShowXbowDirection(bool show, BallistaAuxiliary? xBow = null) =>
         Show<CommonTooltipXbowDirection>(show, xBowDirection, tip => tip.xBow = xBow);
 
-    public void ShowInstalMorvane(bool show, string name = "", string detail = "", object? target = null) =>
+    public void ShowInstalMorvane(bool show, string name = "", string detail = "", TempleAuxiliaryBase? target = null) =>
         Show<CommonTooltipInstalMorvane>(show, instalMorvane, tip => (tip.mName, tip.mDetail, tip.mTarget) = (name, detail, target));
 
     public void ShowBackpackItemDetail(bool show, string iconName = "", string name = "", string detail = "", bool hasPrice = false, int price = 0, bool costMagic = false, int costNum = 0) =>

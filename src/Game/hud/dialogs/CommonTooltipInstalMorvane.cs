@@ -1,8 +1,88 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
-/// <summary>Asks for stones as an offering.</summary>
-public class CommonTooltipInstalMorvane : CommonTooltipPanelBase
+/// <summary>Offers one of the player's stones: a click or a drag puts it into the slot, and only the confirmation takes it.</summary>
+public sealed class CommonTooltipInstalMorvane : CommonTooltipPanelBase
 {
+    private const float Width = 300, Height = 232, StoneSize = 34, Step = 41, StonesX = -95, StonesY = 20;
+
     public string mName = "", mDetail = "";
-    public object? mTarget;
+    public TempleAuxiliaryBase? mTarget;
+    public required Label nameLabel, detailLabel;
+    public required CommonTooltipInstallMorvaneSlot installSlot;
+    public readonly List<CommonTooltipInstallMorvaneButton> morvanes = [];
+
+    private CommonTooltipInstallMorvaneButton? mSelect;
+
+    /// <summary>The stone in the slot. Its button shows one less.</summary>
+    public CommonTooltipInstallMorvaneButton? Select
+    {
+        get => mSelect;
+        set
+        {
+            mSelect?.RefreshDisplayNumByAttr();
+            mSelect = value;
+            if (value != null) value.DisplayRuneNum--;
+            installSlot.icon.SpriteName = value?.icon.SpriteName ?? "";
+        }
+    }
+
+    public static SceneObject Build()
+    {
+        var window = UI.Window("morvane_give", Width, Height, " ");
+        var place = window.AddFrame("frame_slot", 88, 2, 56, 56);
+        FxParts.Halo(0xffe0a0, 100)(window.AddNode("light", 88, 2));
+        var panel = window.Add(new CommonTooltipInstalMorvane
+        {
+            nameLabel = window.Child("title")!.Need<Label>(),
+            detailLabel = window.AddParagraph("", TextKind.Body, UI.Padding - Width / 2, Height / 2 - 42, Width - 2 * UI.Padding),
+            installSlot = place.Owner.Add(new CommonTooltipInstallMorvaneSlot { background = place, icon = place.Owner.AddSprite("", 0, 0, 44, 44), backpackSlotType = BackpackSlotType.BackpackSlotThingOther }),
+        });
+        place.Owner.Add<HitBox>();
+        SceneStarType[] grades = [SceneStarType.eCopper, SceneStarType.eSilver, SceneStarType.eGold];
+        for (int row = 0; row < grades.Length; row++)
+        {
+            for (int kind = 0; kind < 3; kind++) panel.AddStone(grades[row], (SceneStarSubType)(kind + 1), StonesX + kind * Step, StonesY - row * Step);
+        }
+        window.AddPlate("cm_offer", -66, 22 - Height / 2, panel.OnConfirmClick, 126);
+        window.AddButton("cm_cancel", 66, 22 - Height / 2, panel.OnCancelClick, 126);
+        return window;
+    }
+
+    public override void Begin()
+    {
+        BackpackSlot.SetClickSlotNone();
+        (nameLabel.Text, detailLabel.Text) = (mName, $"{mDetail}\n{Localization.Get("at_drag_to_install_morvane")}");
+        Select = null;
+        morvanes.ForEach(static stone => stone.FitByType());
+        base.Begin();
+    }
+
+    public override void OnBgMaskClick() { }
+
+    public void OnConfirmClick()
+    {
+        if (Select is not { runeAttr: { } row } || !MorvaneManager.DeleteMorvaneByNum(row.mainType, row.subType, 1)) return;
+        mTarget.OrNone()?.OnSelectMorvane(row.mainType, row.subType);
+        UnShow();
+    }
+
+    public void OnCancelClick() => UnShow();
+
+    private void AddStone(SceneStarType type, SceneStarSubType subType, float x, float y)
+    {
+        var frame = Owner.AddFrame("frame_slot", x, y, StoneSize, StoneSize);
+        morvanes.Add(frame.Owner.Add(new CommonTooltipInstallMorvaneButton
+        {
+            panel = this,
+            type = type,
+            subType = subType,
+            backpackSlotType = BackpackSlotType.BackpackSlotThingOther,
+            background = frame,
+            icon = frame.Owner.AddSprite("", 0, 0, StoneSize - 8, StoneSize - 8),
+            numberLabel = frame.Owner.AddText("", TextKind.Number, StoneSize / 2 - 3, 6 - StoneSize / 2, TextAlign.Right),
+        }));
+        frame.Owner.Add<HitBox>();
+    }
 }

@@ -1,7 +1,74 @@
+using System.Numerics;
+using Gorvath.Engine;
+
 namespace Gorvath;
 
-/// <summary>Chooses where a ballista shoots.</summary>
-public class CommonTooltipXbowDirection : CommonTooltipPanelBase
+/// <summary>Chooses where a ballista shoots: an arrow on each side of it that has cells.</summary>
+public sealed class CommonTooltipXbowDirection : CommonTooltipPanelBase
 {
+    private const float Reach = 36, ArrowSize = 28;
+
     public BallistaAuxiliary? xBow;
+    public required JoyStickButtonCollection collection;
+    public required SceneObject topArrow, bottomArrow, leftArrow, rightArrow;
+
+    public static SceneObject Build()
+    {
+        var root = new SceneObject("xbow_direction");
+        FxParts.Halo(0xffe0a0, 110)(root);
+        root.AddSprite("bow", 0, 0, 34, 34);
+        CommonTooltipXbowDirection panel = null!;
+        SceneObject[] arrows = [Arrow("button_up", 0, Reach, () => panel.OnTopClick()), Arrow("button_down", 0, -Reach, () => panel.OnBottomClick()),
+            Arrow("button_left", -Reach, 0, () => panel.OnLeftClick()), Arrow("button_right", Reach, 0, () => panel.OnRightClick())];
+        panel = root.Add(new CommonTooltipXbowDirection
+        {
+            collection = root.Add(new JoyStickButtonCollection { objects = arrows }),
+            topArrow = arrows[0],
+            bottomArrow = arrows[1],
+            leftArrow = arrows[2],
+            rightArrow = arrows[3],
+        });
+        return root;
+
+        SceneObject Arrow(string sprite, float x, float y, Action clicked) => root.AddIconButton(sprite, x, y, clicked, ArrowSize).Owner;
+    }
+
+    public override void Begin()
+    {
+        base.Begin();
+        if (!xBow.Exists()) return;
+        Owner.Position = Owner.Parent!.ToLocal(xBow.Owner.WorldPosition);
+        Log.Info($"xbox:{xBow.Row},{xBow.Col}");
+        topArrow.SetActive(xBow.Row > 0);
+        bottomArrow.SetActive(xBow.Row < GameMacro.gridRows - 1);
+        leftArrow.SetActive(xBow.Col > 0);
+        rightArrow.SetActive(xBow.Col < GameMacro.gridCols - 1);
+    }
+
+    public void OnTopClick() => Choose(ToolTipAlignType.eTop);
+
+    public void OnBottomClick() => Choose(ToolTipAlignType.eBottom);
+
+    public void OnLeftClick() => Choose(ToolTipAlignType.eLeft);
+
+    public void OnRightClick() => Choose(ToolTipAlignType.eRight);
+
+    public override bool DoCommonTooltipStickInput()
+    {
+        if (base.DoCommonTooltipStickInput()) return true;
+        if (GameControl.GetInstance() is not { } pad) return false;
+        float aside = pad.GetButtonDown(JoyStickControl.LeftStickX);
+        if (aside != 0) collection.SelectNext(aside > 0);
+        else if (pad.GetButtonDown(JoyStickControl.A) > 0) collection.Current?.JoyStickClick();
+        else return false;
+        return true;
+    }
+
+    protected override void OnStarted() => collection.Reset();
+
+    private void Choose(ToolTipAlignType direction)
+    {
+        xBow.OrNone()?.SetDirection(direction);
+        UnShow();
+    }
 }

@@ -1,4 +1,13 @@
 namespace Gorvath;
 
-/// <summary>Falling stones.</summary>
-public sealed class RockTrap : GridBase;
+/// <summary>Falling stones, and no way over them.</summary>
+public sealed class RockTrap : TrapBase
+{
+    public RockTrap() => isUpdateGrid = false;
+
+    protected override void Strike(Hero hero)
+    {
+        Stab(hero);
+        AudioManager.GetInstance()?.PlayFallStone();
+    }
+}

@@ -1,9 +1,18 @@
 namespace Gorvath;
 
-/// <summary>Aims at a ballista that has been shot.</summary>
-public abstract class ResetBallistaSkill : PropSkillBase
+/// <summary>Makes a ballista ready again that has been shot.</summary>
+public sealed class ResetBallistaSkill : PropSkillBase
 {
     public BallistaAuxiliary? mTargetAuxiliary;
 
-    protected ResetBallistaSkill() => isTargetAuxliary = true;
+    public ResetBallistaSkill() => isTargetAuxliary = true;
+
+    public override List<GridBase> GetDirectionTargets() => [.. BallistaAuxiliary.usedList];
+
+    public override bool DoWork()
+    {
+        base.DoWork();
+        if (mTargetAuxiliary is { } ballista) SkillFxManager.ShowBallistaFixFx(ballista);
+        return true;
+    }
 }

@@ -1,0 +1,52 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+// What can be taken, who can be talked to, and what blocks the way.
+public static partial class BoardTemplates
+{
+    private const float ThingSize = 30, PersonSize = 34, TerrainSize = 38;
+
+    private static void RegisterItems()
+    {
+        Add("blood", static root => root.Add(new BloodItem { sprite = root.Add(new Sprite("blood_vial", ThingSize, ThingSize)) }));
+        Add("treasure_box_in_main_game", static root => root.Add(new TreasureBoxMainGame { boxSprite = root.Add(new Sprite("box", 32, 32)) }));
+        Add("hint", static root =>
+        {
+            root.Add(new Sprite("hint", ThingSize, ThingSize));
+            root.Add<Hint>();
+        });
+        Add("prop_item", static root =>
+        {
+            var shine = root.AddSprite("fx_glow", 0, 0, 44, 44);
+            shine.Color = Color.Hex(0xffe0a0);
+            root.Add(new PropItem { shine = shine, sprite = root.AddSprite("", 0, 0, ThingSize, ThingSize) });
+        });
+    }
+
+    private static void RegisterPeople()
+    {
+        Add("shop", static root => root.Add(new ShopGrid { sprite = root.Add(new Sprite("npc_001_mini", PersonSize, PersonSize)) }));
+        Add("god", static root => root.Add(new GodGrid { sprite = root.Add(new Sprite("npc_god", PersonSize, PersonSize)) }));
+        Add("cleaner_npc", static root => root.Add(new CleanerNpc { sprite = root.Add(new Sprite("npc_cleaner", PersonSize, PersonSize)) }));
+        Add("tattooist", static root =>
+        {
+            root.Add(new Sprite("npc_tattooist", PersonSize, PersonSize));
+            root.Add<Tattooist>();
+        });
+    }
+
+    private static void RegisterTerrain()
+    {
+        AddSheet("floor_broken", static root => root.Add(new FloorBroken { sprite = root.Add(new Sprite("chasm", 40, 40)) }));
+        Add("pillars", static root => root.Add(new Pillars { domainFx = Glow(root, 0xb05aff, 56), sprite = root.AddSprite("pillars", 0, 0, TerrainSize, TerrainSize) }));
+    }
+
+    /// <summary>Light behind a thing, out at first.</summary>
+    private static SceneObject Glow(SceneObject root, uint color, float size)
+    {
+        var glow = root.AddNode("glow", isActive: false);
+        FxParts.Halo(color, size)(glow);
+        return glow;
+    }
+}

@@ -1,0 +1,103 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+// The objects themselves. With eUnknow the plan chooses the type, and may choose none; a given type asks nobody.
+public static partial class InteractivePool
+{
+    /// <summary>All traps of the floor and its side levels.</summary>
+    private static readonly List<SceneObject> trapList = [];
+
+    public static void ClearTrap()
+    {
+        trapList.ForEach(static trap => trap.OrNone()?.Destroy());
+        trapList.Clear();
+    }
+
+    public static SceneObject GenerateBlood(Vector2 matrixPos, bool isDisplay) =>
+        Make<BloodItem>(GameData.GetBattlePrefabPath("blood"), "blood_", matrixPos, isDisplay)!.Owner;
+
+    public static SceneObject? GenerateTrap(Vector2 matrixPos, TrapType type, bool isDisplay)
+    {
+        if (type == TrapType.eUnknow) type = ChooseTrap(matrixPos);
+        string? path = type switch
+        {
+            TrapType.eSpikeTrap when SpecialSceneManager.curSpecialScene is { type: SpecialSceneType.eVenom } => null,
+            TrapType.eSpikeTrap => GameData.GetSpriteSheetAnimationPrefabPath("spike_trap_ani_1"),
+            TrapType.eAcidTrap => GameData.GetSpriteSheetAnimationPrefabPath("acid_trap_ani"),
+            TrapType.eGhostTrap => GameData.GetSpriteSheetAnimationPrefabPath("soul_trap_ani"),
+            TrapType.eVenomTrap => GameData.GetSpriteSheetAnimationPrefabPath("venom_trap_ani"),
+            TrapType.eBombTrap => GameData.GetBattlePrefabPath("bomb"),
+            TrapType.eRockTrap => GameData.GetSpriteSheetAnimationPrefabPath("rock_ani"),
+            _ => null,
+        };
+        if (Make<TrapBase>(path, "trap_", matrixPos, isDisplay) is not { } trap) return null;
+        trap.type = type;
+        trapList.Add(trap.Owner);
+        return trap.Owner;
+    }
+
+    public static SceneObject? GenerateTerrain(Vector2 matrixPos, TerrainType type, bool isDisplay)
+    {
+        if (type == TerrainType.eUnknow) type = ChooseTerrain();
+        string? path = type switch
+        {
+            TerrainType.eChasm => GameData.GetSpriteSheetAnimationPrefabPath("floor_broken"),
+            TerrainType.eColumn => GameData.GetBattlePrefabPath("pillars"),
+            _ => null,
+        };
+        return Make<TerrainItem>(path, "terrain_", matrixPos, isDisplay)?.Owner;
+    }
+
+    /// <summary>A totem always stands at the entry.</summary>
+    public static AuxiliaryBase? GenerateAuxiliary(Vector2 matrixPos, AuxiliaryType type, bool isDisplay)
+    {
+        if (type == AuxiliaryType.eUnknow) type = ChooseAuxiliary();
+        string? name = type switch
+        {
+            AuxiliaryType.eEtchCleaner => "etchCleaner",
+            AuxiliaryType.eArmorCleaner => "armorCleaner",
+            AuxiliaryType.eArmorMender => "armorMender",
+            AuxiliaryType.eTent => "tentAuxiliary",
+            AuxiliaryType.eCurseCleaner => "curseCleaner",
+            AuxiliaryType.eAtkRobot => "atkRobot",
+            AuxiliaryType.eMonsterCleaner => "monsterCleaner",
+            AuxiliaryType.eTombstone => "tombstoneAuxiliary",
+            AuxiliaryType.eBallista => "ballistaAuxiliary",
+            AuxiliaryType.eLifeTemple => "life_temple",
+            AuxiliaryType.eManaTemple => "mana_temple",
+            AuxiliaryType.eLukyTemple => "lucky_temple",
+            AuxiliaryType.eWealthTemple => "wealth_temple",
+            AuxiliaryType.eResistTemple => "resist_temple",
+            AuxiliaryType.eLifeIdol => "lifedo",
+            AuxiliaryType.eMagicIdol => "magicdo",
+            AuxiliaryType.eTotem => "totem",
+            _ => null,
+        };
+        if (name is null) return null;
+        if (type >= AuxiliaryType.eLifeTemple) DMSystem.debugStr += $"Temple =>{type}\n";
+        var cell = type == AuxiliaryType.eTotem ? GameData.entryVector : matrixPos;
+        var made = Make<AuxiliaryBase>(GameData.GetBattlePrefabPath("auxiliary_" + name), "auxiliary_", cell, isDisplay);
+        if (made != null) made.type = type;
+        return made;
+    }
+
+    private static void PutAuxiliary(MaskGrid cover)
+    {
+        if (GenerateAuxiliary(cover.matrixPos, AuxiliaryType.eUnknow, false) is not { } made) return;
+        if (made.type == AuxiliaryType.eTotem) made.Owner.SetActive(true);
+        else HelpBehavior.InitGridBind(cover, MaskGridBindType.eAuxiliary, made.Owner);
+    }
+
+    private static T? Make<T>(string? path, string prefix, Vector2 cell, bool isDisplay) where T : GridBase
+    {
+        if (path is null || Templates.TryInstantiate(path, GameData.GetLayerByName("battleLayer1"), isActive: false) is not { } made) return null;
+        made.Name = CellNames.Of(prefix, (int)cell.X, (int)cell.Y);
+        var thing = made.Need<T>();
+        thing.MatrixPos = cell;
+        thing.FitPosition();
+        made.SetActive(isDisplay);
+        return thing;
+    }
+}

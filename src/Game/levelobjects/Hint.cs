@@ -1,4 +1,0 @@
-namespace Gorvath;
-
-/// <summary>A scroll with advice.</summary>
-public sealed class Hint : GridBase;

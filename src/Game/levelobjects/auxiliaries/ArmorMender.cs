@@ -1,0 +1,11 @@
+namespace Gorvath;
+
+public sealed class ArmorMender : AuxiliaryBase
+{
+    protected override void Work(Hero hero)
+    {
+        hero.RestoreAllArmor();
+        CommonTooltip.Instance?.ShowToast(Localization.Get("at_armor_repaired"), 3, false);
+        AudioManager.GetInstance()?.PlayFuranceSucceed();
+    }
+}

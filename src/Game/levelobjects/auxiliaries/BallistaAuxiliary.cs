@@ -1,0 +1,103 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Shoots once, along the way that the player chooses, through everything that stands there.</summary>
+public sealed class BallistaAuxiliary : AuxiliaryBase
+{
+    private const float AimSeconds = 0.5f;
+
+    /// <summary>Those that were shot, in their order: a prop can make them ready again.</summary>
+    public static List<BallistaAuxiliary> usedList = [];
+
+    public ToolTipAlignType direction;
+
+    /// <summary>The player has chosen.</summary>
+    public bool settedDirection;
+
+    private string readySprite = "";
+
+    /// <summary>An aimed one is a target for props.</summary>
+    public override void OnLeftClick()
+    {
+        if (settedDirection) PropUI.SetBallista(this);
+        else CommonTooltip.Instance?.ShowXbowDirection(true, this);
+    }
+
+    public override void OnCursorOn() => CustomCursor.Instance.Type = PropUI.GetCurrentSkill() is null ? CustomCursorType.eNormal : CustomCursorType.eMagicAttack;
+
+    public void SetDirection(ToolTipAlignType dir)
+    {
+        if (settedDirection) return;
+        direction = dir;
+        FitPosition();
+        settedDirection = true;
+        Run(Aim());
+    }
+
+    public void Shoot()
+    {
+        if (isUsed) return;
+        AudioManager.GetInstance()?.PlayBowShot();
+        Use();
+        usedList.Add(this);
+    }
+
+    /// <summary>Ready for another shot.</summary>
+    public void Reset()
+    {
+        usedList.Remove(this);
+        isUsed = settedDirection = false;
+        sprite.SpriteName = readySprite;
+    }
+
+    /// <summary>Those in sight; rows count downward.</summary>
+    public List<Monster> GetMonsterListByDirection() => GameData.GetAvailableMonsterList().FindAll(monster => direction switch
+    {
+        ToolTipAlignType.eTop => monster.Col == Col && monster.Row < Row,
+        ToolTipAlignType.eBottom => monster.Col == Col && monster.Row > Row,
+        ToolTipAlignType.eLeft => monster.Row == Row && monster.Col < Col,
+        ToolTipAlignType.eRight => monster.Row == Row && monster.Col > Col,
+        _ => false,
+    });
+
+    public override void FitPosition()
+    {
+        base.FitPosition();
+        ChangeDirection();
+    }
+
+    /// <summary>A new one faces any way.</summary>
+    public void ChangeDirection()
+    {
+        if (direction == ToolTipAlignType.eUnknow) direction = (ToolTipAlignType)Chance.Looks.Range(1, 5);
+        sprite.Owner.Rotation = direction switch { ToolTipAlignType.eLeft => 90, ToolTipAlignType.eBottom => 180, ToolTipAlignType.eRight => 270, _ => 0 };
+    }
+
+    protected override void OnCreated() => readySprite = sprite.SpriteName;
+
+    protected override void Work(Hero hero)
+    {
+        int damage = (int)(GameData.sceneMonsterAttr?.hp ?? 0);
+        foreach (var monster in GetMonsterListByDirection())
+        {
+            monster.AddDebuffState(ActorDebuffState.eForceBeHurted, true);
+            monster.BeForcePhysicalAttacked(damage, isBeatBack: false, needSound: true);
+        }
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        AudioManager.GetInstance()?.PlayBowAppear();
+    }
+
+    protected override void OnDestroyed() => usedList.Remove(this);
+
+    private IEnumerator<Wait> Aim()
+    {
+        yield return Wait.Seconds(AimSeconds);
+        Shoot();
+    }
+}

@@ -1,0 +1,14 @@
+namespace Gorvath;
+
+/// <summary>Wants souls first.</summary>
+public abstract class PaidAuxiliaryBase(int soulCost) : AuxiliaryBase
+{
+    public int SoulCost => soulCost;
+
+    public void OnHintButtonClick(int index)
+    {
+        if (index == 0 && !isUsed && SoulPrice.Pay(soulCost, this)) Use();
+    }
+
+    protected override void Ask() => SoulPrice.Ask(soulCost, this);
+}

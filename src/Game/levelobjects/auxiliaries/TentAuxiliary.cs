@@ -1,0 +1,15 @@
+namespace Gorvath;
+
+/// <summary>Who has seen much of the floor sleeps well.</summary>
+public sealed class TentAuxiliary : AuxiliaryBase
+{
+    private const float HpOfCell = 0.5f;
+
+    protected override void Work(Hero hero)
+    {
+        WeakenAffix.Cleaner();
+        hero.RestoreHp(Rates.ShareUp(GameData.openedGridList.Count, HpOfCell));
+        EventManager.CheckEventTriggerByType(QuestEventType.eInDream);
+        AudioManager.GetInstance()?.PlayTentAuxiliaryUse();
+    }
+}

@@ -1,0 +1,20 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Coins that lie about.</summary>
+public sealed class CoinItem : Component, IPointerTarget
+{
+    public int num = 1;
+
+    public static string GetCoinObjName(int row, int col) => CellNames.Of("coin_", row, col);
+
+    public void OnPointerClick(int button)
+    {
+        Owner.SetActive(false);
+        if (Hero.GetCurHero() is null) return;
+        SkillFxManager.ShowMoneyFly(Owner.Position, num, true);
+        AudioManager.GetInstance()?.PlayPickBox();
+        EventManager.CheckEventTriggerByType(QuestEventType.eOnTheRoadToRich);
+    }
+}

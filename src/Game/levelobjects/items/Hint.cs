@@ -1,0 +1,21 @@
+namespace Gorvath;
+
+/// <summary>A scroll with advice, found once.</summary>
+public sealed class Hint : GridBase
+{
+    private const float RustleDelay = 0.2f;
+
+    public override void OnLeftClick()
+    {
+        if (GameData.hint is { } hint)
+        {
+            CommonTooltip.Instance?.ShowHintTip(true, Localization.Get("cm_tip"), hint.detail, Localization.Get("cm_confirm"), target: this);
+            hint.UpdateShowState(true);
+        }
+        Owner.SetActive(false);
+        GameData.AddUsableGrid(matrixPos);
+        AudioManager.GetInstance()?.PlayGetHintSound(RustleDelay);
+    }
+
+    protected override void OnStarted() => UpdateGrids(false, false, false);
+}

@@ -1,0 +1,34 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Somebody who trades. He stays, and his window opens as often as he is asked.</summary>
+public sealed class ShopGrid : GridBase
+{
+    private static readonly Dictionary<ShopType, (string Sprite, BackpackType Window, CustomCursorType Cursor)> Trades = new()
+    {
+        [ShopType.ePropShop] = ("npc_001_mini", BackpackType.ePropShop, CustomCursorType.eShop),
+        [ShopType.eEquipShop] = ("npc_002_mini", BackpackType.eEquipShop, CustomCursorType.eShop),
+        [ShopType.eMorvaneFurnace] = ("npc_004_mini", BackpackType.eFurnaceMorvane, CustomCursorType.eHammer),
+        [ShopType.eEquipFurnace] = ("npc_003_mini", BackpackType.eUnknow, CustomCursorType.eHammer), // his fire is out
+        [ShopType.eSkillShop] = ("npc_005_mini", BackpackType.eSkillShop, CustomCursorType.eShop),
+    };
+
+    public ShopType type;
+    public required Sprite sprite;
+
+    public override void OnLeftClick()
+    {
+        if (!Trades.TryGetValue(type, out var trade)) return;
+        if (trade.Window != BackpackType.eUnknow) BackpackInit.Show(trade.Window);
+        else CommonTooltip.Instance?.ShowToast(Localization.Get("gp_unavailable"), 1.5f, false);
+    }
+
+    public override void OnCursorOn() => CustomCursor.Instance.Type = Trades.TryGetValue(type, out var trade) ? trade.Cursor : CustomCursorType.eShop;
+
+    protected override void OnStarted()
+    {
+        if (Trades.TryGetValue(type, out var trade)) sprite.SpriteName = trade.Sprite;
+        if (!GameData.IsInitialLevel()) UpdateGrids(false, false, false);
+    }
+}

@@ -1,0 +1,43 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>The statue of a god, for one prayer.</summary>
+public sealed class GodGrid : GridBase
+{
+    public GodAttribute? god;
+    public bool used;
+    public required Sprite sprite;
+
+    public override void OnLeftClick()
+    {
+        if (used || god is null) return;
+        CommonTooltip.Instance?.ShowGodBox(true, god.spriteName, $"[93AEBA]{god.detail}\n\n{god.buffList.FirstOrDefault()?.detail}[-]", 0, this);
+    }
+
+    public override void OnRightClick() =>
+        CommonTooltip.Instance?.ShowBattleItem(true, Localization.Get("bt_god_stone"), Localization.Get("bt_god_stone_detail"), sprite.SpriteName);
+
+    /// <summary>The dialog's answer: the hero believes. Another god hears of it.</summary>
+    public void OnGodBoxSelect()
+    {
+        if (used || god is null || Hero.GetCurHero() is not { } hero) return;
+        if (GodAttribute.curGod is { } before)
+        {
+            Toast("at_have_give_up_god", before.name);
+            AudioManager.GetInstance()?.PlayThunder();
+        }
+        else
+        {
+            if (!GameData.FirstWorshipGodTipShowed) Toast("at_have_believe_god", god.name, god.ringName); // the first time a dialog tells more
+            AudioManager.GetInstance()?.PlayBelieveGod();
+        }
+        hero.Sati2God(god, isInGame: true);
+        used = true;
+        sprite.SpriteName = "npc_god_used";
+    }
+
+    protected override void OnStarted() => UpdateGrids(false, false, false);
+
+    private static void Toast(string key, params object[] names) => CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get(key), names), 3, false);
+}

@@ -1,0 +1,21 @@
+namespace Gorvath;
+
+/// <summary>Strikes a monster with lightning for each cell that is opened, until the floor is left.</summary>
+public sealed class AtkRobot : TempleAuxiliaryBase
+{
+    public GridRoundThunderAtkAffix? rootSkill;
+
+    /// <summary>Of the hero's own damage.</summary>
+    protected override (float Gold, float Silver, float Copper) Gifts => (1.5f, 1, 0.5f);
+
+    /// <summary>The floor sinks below it.</summary>
+    public void Stop() => rootSkill?.Suspend();
+
+    protected override void Bless(Hero hero, float val)
+    {
+        rootSkill = new GridRoundThunderAtkAffix();
+        rootSkill.SetAffixAttr(new AffixBaseAttribute { minVal = val, maxVal = val });
+        rootSkill.SetOwner(hero);
+        AudioManager.GetInstance()?.PlayThunder();
+    }
+}

@@ -1,0 +1,9 @@
+namespace Gorvath;
+
+/// <summary>Stands at the entry and takes stones. It has never been seen to give anything.</summary>
+public sealed class TotemAuxiliary : TempleAuxiliaryBase
+{
+    protected override (float Gold, float Silver, float Copper) Gifts => default;
+
+    protected override void Bless(Hero hero, float val) { }
+}

@@ -1,0 +1,32 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Lit for some souls, a column shows what hides around it.</summary>
+public sealed class Pillars() : TerrainItem(TerrainType.eColumn)
+{
+    private const int pillarSoulCost = 10;
+
+    public bool used;
+
+    /// <summary>Its light.</summary>
+    public required SceneObject domainFx;
+
+    public override void OnLeftClick()
+    {
+        if (used) return;
+        SoulPrice.Ask(pillarSoulCost, this);
+        if (GameData.curSceneType == SceneType.eTutorial) SteamWork.UnlockAchievement(AchType.eACH93);
+    }
+
+    public void OnHintButtonClick(int index)
+    {
+        if (index != 0 || used || !SoulPrice.Pay(pillarSoulCost, this)) return;
+        used = true;
+        HelpBehavior.GetInstance()?.ShowMonster3x3(matrixPos);
+        HelpBehavior.GetInstance()?.ShowTrap3x3(matrixPos);
+        sprite.SpriteName = "pillars_purple";
+        domainFx.SetActive(true);
+        AudioManager.GetInstance()?.PlayPilliarUse();
+    }
+}

@@ -1,0 +1,13 @@
+namespace Gorvath;
+
+/// <summary>Lets every blow hurt more.</summary>
+public sealed class AcidTrap : TrapBase
+{
+    private const int Etch = 2;
+
+    protected override void Strike(Hero hero)
+    {
+        EtchAffix.SetEffect(Etch);
+        AudioManager.GetInstance()?.PlayAcidPoolAppear();
+    }
+}

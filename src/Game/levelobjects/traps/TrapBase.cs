@@ -1,0 +1,67 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Something below a cover that waits for a foot: it springs when the cover opens, and lies there afterwards.</summary>
+public abstract class TrapBase : GridBase
+{
+    private const int PointsOfFloor = 2;
+
+    public TrapType type;
+    public TrapAttribute? trapAttr;
+    public required Sprite trapSprite;
+
+    /// <summary>The cells beside it can be reached through it.</summary>
+    protected bool isUpdateGrid = true;
+
+    /// <summary>Off when somebody has disarmed it; he also opens its neighbours.</summary>
+    public bool TrapEffective { get; set; } = true;
+
+    public static string GetTrapObjName(int row, int col) => CellNames.Of("trap_", row, col);
+
+    /// <summary>A perk lets the hero step over some traps.</summary>
+    public static bool IsImmune() => CommonUtils.CheckRate(GameData.isBanCarryover ? 0 : GameData.extraTrapImmuneRate);
+
+    public override void OnRightClick()
+    {
+        if (trapAttr is { } row) CommonTooltip.Instance?.ShowBattleItem(true, row.name, row.detail, trapSprite.SpriteName);
+    }
+
+    /// <summary>Death uncovers traps too; they strike nobody then.</summary>
+    protected override void OnStarted()
+    {
+        trapAttr = GameData.trapBaseMap?.GetValueOrDefault(type);
+        if (Hero.GetCurHero() is not { state: not ActorState.eDied } hero) return;
+        if (TrapEffective) Open();
+        if (!IsImmune()) Record(); // a roll of its own
+        if (IsRefused(hero)) return;
+        if (!TrapEffective || IsImmune()) SkillFxManager.ShowAnimalTrap(Owner);
+        else Strike(hero);
+    }
+
+    protected abstract void Strike(Hero hero);
+
+    /// <summary>The hero does not even notice it.</summary>
+    protected virtual bool IsRefused(Hero hero) => false;
+
+    protected static void Stab(Hero hero) => hero.BePhysicalAttacked(Chance.Rules.Range(2, 6), isBeatBack: false, needSound: true);
+
+    private void Open()
+    {
+        if (isUpdateGrid) UpdateGrids(false, false, false);
+        else MaskControl.instance?.OpenGrid(Row, Col, []);
+    }
+
+    private void Record()
+    {
+        GameData.SetHeroDieByTrap(trapSprite.SpriteName, trapAttr?.id ?? 0, type switch
+        {
+            TrapType.eSpikeTrap => HeroDieType.eTrapSpike,
+            TrapType.eVenomTrap => HeroDieType.eTrapVenom,
+            TrapType.eBombTrap => HeroDieType.eTrapBomb,
+            _ => HeroDieType.eTrap,
+        });
+        DataStatistics.data.trapCounts++;
+        DataStatistics.data.trapScores -= PointsOfFloor * GameData.GetCurrentLevel();
+    }
+}
