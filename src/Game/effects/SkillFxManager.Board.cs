@@ -31,6 +31,8 @@ public static partial class SkillFxManager
 
     public static void ShowAnimalTrap(SceneObject? trapObj) => Show(GameData.GetSpriteSheetAnimationPrefabPath("trap_block"), trapObj.OrNone(), default, null);
 
+    public static void ShowBallistaFixFx(BallistaAuxiliary target) => Sheet("item_dlc_wrench", target.Owner.Position, made => made.Need<BallistaFixFx>().ballista = target);
+
     /// <summary>One at a time; it stays until somebody goes down.</summary>
     public static void ShowBossEntry()
     {

@@ -74,6 +74,7 @@ public static partial class FxTemplates
         Particle("open_box_fx", 0.8f, Glow(0xffd050, 80, 0.8f), Swarm(Swarms.Holy with { Burst = 16 }));
         Particle("bloodsmoke", 0.5f, Glow(0xff5a6a, 44), Swarm(Swarms.Blood with { Burst = 4, Speed = (10, 30) }));
         Particle("yun_light", Forever, Halo(0xa0d8ff, 56));
+        Sheet("item_dlc_wrench", Forever, static root => root.Add<BallistaFixFx>(), Burst("prop_wrench", 30, 0.7f, turn: 40), Swarm(Swarms.Sparks));
         Sheet("trap_block", 0.5f, Burst("mark_chain", 30, 0.5f));
         Sheet("monster_key_ani", Forever, Halo(0xffd050, 34), Picture("key", 15, 12, 12), static root => root.Add<MonsterKeyFx>());
     }

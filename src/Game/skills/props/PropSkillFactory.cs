@@ -7,6 +7,7 @@ public static class PropSkillFactory
     {
         PropType.eLittleBloodBottle or PropType.eBigBloodBottle => new BloodBottleSkill(),
         PropType.eLittleMagicBottle or PropType.eBigMagicBottle => new MagicBottleSkill(),
+        PropType.eResetBallista => new ResetBallistaSkill(),
         _ => null,
     };
 }
