@@ -49,8 +49,6 @@ public static class GameStart
         Root(CommonTooltip.dungeonRewardPanel, CommonTooltipDungeonReward.Build);
         Root(CommonTooltip.treasureBox, CommonTooltipTreasureBox.Build);
         Root(CommonTooltip.tombStoneTip, CommonTooltipTombStone.Build);
-        Root(CommonTooltip.selectBox, CommonTooltipGodBox.Build);
-        Root(CommonTooltip.firstWorshipTipPanel, CommonTooltipFirstWorshipPanel.Build);
         Root(CommonTooltip.xBowDirection, CommonTooltipXbowDirection.Build);
         Root(CommonTooltip.instalMorvane, CommonTooltipInstalMorvane.Build);
         Root(CommonTooltip.monsterTip, CommonTooltipMonster.Build);
