@@ -24,15 +24,18 @@ public sealed class EquipTipColumn : Component
     /// <summary>Null hides the column.</summary>
     public EquipAttribute? item { get; private set; }
 
+    /// <summary>What the price says.</summary>
+    public int cost { get; private set; }
+
     public static EquipTipColumn Build(SceneObject parent, string title)
     {
         var column = parent.AddFrame("frame_tip", 0, 0, Width, Height);
         var root = column.Owner;
         root.Add<HitBox>();
         root.AddText(title, TextKind.Heading, 0, 109);
-        var ground = root.AddFrame("equipment_grid_bg", 0, 81, 40, 40);
-        var name = root.AddText("", TextKind.Value, 0, 47);
-        name.Style = name.Style with { Size = 11, Fit = TextFit.Shrink, Width = TextWidth, Height = 24, MaxLines = 2 };
+        var ground = root.AddFrame("equipment_grid_bg", 0, 83, 38, 38);
+        var name = root.AddText("", TextKind.Value, 0, 48);
+        name.Style = name.Style with { Size = 11, Fit = TextFit.Shrink, Width = TextWidth, Height = 25, MaxLines = 2 };
         var hand = root.AddText("", TextKind.Small, 0, 30);
         var attack = root.AddText("", TextKind.Value, 2, 17, TextAlign.Left);
         attack.Style = attack.Style with { Size = 12 };
@@ -48,7 +51,7 @@ public sealed class EquipTipColumn : Component
         {
             frame = column,
             ground = ground,
-            icon = root.AddSprite("", 0, 81, 30, 30),
+            icon = root.AddSprite("", 0, 83, 29, 29),
             nameLabel = name,
             handType = hand,
             attackType = root.AddSprite("none", -8, 17, 14, 14),
@@ -60,9 +63,6 @@ public sealed class EquipTipColumn : Component
         made.detailButton.Clicked = () => CommonTooltip.Instance?.ShowEquipDetail(true, made.item, made.cost);
         return made;
     }
-
-    /// <summary>What the price says.</summary>
-    public int cost { get; private set; }
 
     /// <param name="rival">The item beside it: the better number is marked.</param>
     public void Show(EquipAttribute? shown, int cost, EquipAttribute? rival)

@@ -4,7 +4,7 @@ using Gorvath.Engine;
 namespace Gorvath.Tests;
 
 /// <summary>The bag's window, played with the pointer.</summary>
-public sealed class BackpackTests : DungeonTest
+public sealed class BackpackTests : HudTest
 {
     private const int Sword = 1, GreatAxe = 5, Shield = 37, Helmet = 25;
 
@@ -12,8 +12,7 @@ public sealed class BackpackTests : DungeonTest
 
     public BackpackTests()
     {
-        Dungeon.Enter(2);
-        hero = Hero.GetCurHero()!;
+        hero = Me;
         foreach (var slot in Enum.GetValues<EquipSlot>().Where(static slot => slot < EquipSlot.eMax)) BackpackEquipSlot.DropEquipBySlot(slot);
         for (int i = 0; i < hero.itemList.Count; i++) hero.itemList[i] = null;
         BackpackInit.Show(BackpackType.eBackpack);
