@@ -63,8 +63,8 @@ public sealed partial class BackpackInit : Component
     /// <param name="withTopBar">See <see cref="hasTopBar"/>.</param>
     public static void Reset(bool withTopBar)
     {
-        hasTopBar = withTopBar;
         var window = Instance;
+        hasTopBar = withTopBar;
         window.isShown = false;
         window.Watch(null);
         BackpackSlot.mDraggedSlot?.CancelDrag();
@@ -87,7 +87,7 @@ public sealed partial class BackpackInit : Component
         }
         mInstance = this;
         Owner.KeepAcrossScenes();
-        Reset(false);
+        Reset(hasTopBar);
     }
 
     protected override void OnStep()

@@ -157,6 +157,15 @@ public sealed class BackpackTests : HudTest
         Assert.True(CommonTooltip.Instance!.toast.Owner.IsActive);
     }
 
+    [Fact]
+    public void Only_the_dungeon_tells_which_floor_this_is()
+    {
+        Assert.NotNull(SceneObject.Find("floor"));
+        GameScenes.Load(GameData.GetGorvathShopLevelName());
+        World.Run(0.5f);
+        Assert.Null(SceneObject.Find("floor"));
+    }
+
     private IEnumerable<EquipAttribute> All() => hero.itemList.Concat(hero.equipList).Concat(hero.backupEquipList).OfType<EquipAttribute>();
 
     private string Stats()
