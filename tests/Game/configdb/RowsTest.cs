@@ -34,6 +34,7 @@ public abstract class RowsTest : GameTest
         GameData.monsterAffixMap = null;
         GameData.monsterBaseMap = null;
         GameData.equipBaseMap = null;
+        GameData.godMap = null;
         GameData.sceneMonsterAttr = null;
         GameData.sceneMode = SceneMode.eNormal;
         GameData.gameMode = GameMode.eNormal;

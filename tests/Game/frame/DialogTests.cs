@@ -99,7 +99,7 @@ public sealed class DialogTests : WholeGameTest
     [Fact]
     public void A_dialog_without_a_template_does_no_harm()
     {
-        Dialogs.ShowPoem(true);
+        Dialogs.ShowXbowDirection(true);
         Assert.False(Dialogs.IsAlertViewOpen());
     }
 
