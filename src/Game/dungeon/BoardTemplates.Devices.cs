@@ -33,7 +33,12 @@ public static partial class BoardTemplates
         Add("auxiliary_monsterCleaner", static root => root.Add(new MonsterCleaner { sprite = Device(root, "auxiliary_monsterCleaner"), usedSprite = "auxiliary_monsterCleaner_2" }));
         Add("auxiliary_lifedo", static root => root.Add(new LifeIdolAuxiliary { sprite = Device(root, "auxiliary_lifedo"), usedSprite = "auxiliary_lifedo_on" }));
         Add("auxiliary_magicdo", static root => root.Add(new MagicIdolAuxiliary { sprite = Device(root, "auxiliary_magicdo"), usedSprite = "auxiliary_magicdo_on" }));
-        Add("auxiliary_ballistaAuxiliary", static root => root.Add(new BallistaAuxiliary { sprite = Device(root, "auxiliary_ballistaAuxiliary"), usedSprite = "auxiliary_ballistaAuxiliary_2" }));
+        Add("auxiliary_ballistaAuxiliary", static root => root.Add(new BallistaAuxiliary
+        {
+            sprite = Device(root, "auxiliary_ballistaAuxiliary"),
+            usedSprite = "auxiliary_ballistaAuxiliary_2",
+            arrow = root.AddNode("arrow", isActive: false).Add(new Sprite("fx_arrow", 20, 20)).Owner,
+        }));
         Temple("auxiliary_life_temple", 0xff6a6a, static (sprite, light) => new LifeTempleAuxiliary { sprite = sprite, fxObj = light });
         Temple("auxiliary_mana_temple", 0x74a8ff, static (sprite, light) => new ManaTempleAuxiliary { sprite = sprite, fxObj = light });
         Temple("auxiliary_lucky_temple", 0x8cec8a, static (sprite, light) => new LuckyTempleAuxiliary { sprite = sprite, fxObj = light });

@@ -7,7 +7,7 @@ namespace Gorvath.Tests;
 /// Plays floors by clicking what can be clicked: takes what lies about, fights what stands there, opens every cover, and
 /// leaves only then. It complains when a turn does not end or a cover can't be opened.
 /// </summary>
-internal sealed class DungeonPlayer
+internal sealed partial class DungeonPlayer
 {
     private const float TurnLimit = 12, FloorLimit = 40;
 
@@ -41,6 +41,7 @@ internal sealed class DungeonPlayer
         for (int clicks = 0; ; clicks++)
         {
             WaitForTurn();
+            AnswerDialogs();
             if (Me.state == ActorState.eDied) return false;
             Me.isGodMode = IsImmortal;
             Me.isKillerMode = IsImmortal && clicks > Patience;
@@ -61,6 +62,7 @@ internal sealed class DungeonPlayer
         var things = board.All<GridBase>().Where(static one => one.Owner.IsShown && one.Enabled).ToList();
         var loot = things.Find(static one => one is Key or BloodItem || one is TreasureBoxMainGame { attr: not null });
         if (loot != null) return loot;
+        if (NextThing() is { } thing) return thing;
         List<GridBase> targets = [.. things.OfType<MonsterBase>().Where(static one => one.state != ActorState.eDied)];
         if (targets.Count == 0 || choice.Range(0, 2) == 0)
         {

@@ -5,7 +5,7 @@ namespace Gorvath;
 /// <summary>Offers one of the player's stones: a click or a drag puts it into the slot, and only the confirmation takes it.</summary>
 public sealed class CommonTooltipInstalMorvane : CommonTooltipPanelBase
 {
-    private const float Width = 300, Height = 232, StoneSize = 34, Step = 41, StonesX = -95, StonesY = 20;
+    private const float Width = 300, Height = 250, StoneSize = 36, Step = 42, StonesX = UI.Padding + (StoneSize - Width) / 2, StonesY = 30, SlotX = 72, SlotY = StonesY - Step;
 
     public string mName = "", mDetail = "";
     public TempleAuxiliaryBase? mTarget;
@@ -31,8 +31,8 @@ public sealed class CommonTooltipInstalMorvane : CommonTooltipPanelBase
     public static SceneObject Build()
     {
         var window = UI.Window("morvane_give", Width, Height, " ");
-        var place = window.AddFrame("frame_slot", 88, 2, 56, 56);
-        FxParts.Halo(0xffe0a0, 100)(window.AddNode("light", 88, 2));
+        var place = window.AddFrame("frame_slot", SlotX, SlotY, 56, 56);
+        FxParts.Halo(0xffe0a0, 100)(window.AddNode("light", SlotX, SlotY));
         var panel = window.Add(new CommonTooltipInstalMorvane
         {
             nameLabel = window.Child("title")!.Need<Label>(),

@@ -9,12 +9,13 @@ namespace Gorvath;
 public abstract class AuxiliaryBase : GridBase
 {
     private const int PointsOfFloor = 5;
+    private static readonly Color Spent = new(140, 132, 150);
 
     public AuxiliaryType type;
     public AuxiliaryAttribute? auxiliaryAttr;
     public required Sprite sprite;
 
-    /// <summary>How it looks afterwards; empty when that does not change.</summary>
+    /// <summary>How it looks afterwards; without one it grows dim.</summary>
     public string usedSprite = "";
 
     /// <summary>Shines afterwards.</summary>
@@ -51,6 +52,7 @@ public abstract class AuxiliaryBase : GridBase
         if (isUsed || Hero.GetCurHero() is not { } hero) return;
         isUsed = true;
         if (usedSprite != "") sprite.SpriteName = usedSprite;
+        else sprite.Color = Spent;
         Work(hero);
         fxObj?.SetActive(true);
         StatisticsAuxiliary();

@@ -6,7 +6,7 @@ namespace Gorvath;
 /// <summary>Shoots once, along the way that the player chooses, through everything that stands there.</summary>
 public sealed class BallistaAuxiliary : AuxiliaryBase
 {
-    private const float AimSeconds = 0.5f;
+    private const float AimSeconds = 0.5f, ArrowReach = 15;
 
     /// <summary>Those that were shot, in their order: a prop can make them ready again.</summary>
     public static List<BallistaAuxiliary> usedList = [];
@@ -15,6 +15,9 @@ public sealed class BallistaAuxiliary : AuxiliaryBase
 
     /// <summary>The player has chosen.</summary>
     public bool settedDirection;
+
+    /// <summary>Tells where it is aimed.</summary>
+    public required SceneObject arrow;
 
     private string readySprite = "";
 
@@ -31,8 +34,8 @@ public sealed class BallistaAuxiliary : AuxiliaryBase
     {
         if (settedDirection) return;
         direction = dir;
-        FitPosition();
         settedDirection = true;
+        ShowDirection();
         Run(Aim());
     }
 
@@ -49,6 +52,7 @@ public sealed class BallistaAuxiliary : AuxiliaryBase
     {
         usedList.Remove(this);
         isUsed = settedDirection = false;
+        arrow.SetActive(false);
         sprite.SpriteName = readySprite;
     }
 
@@ -61,19 +65,6 @@ public sealed class BallistaAuxiliary : AuxiliaryBase
         ToolTipAlignType.eRight => monster.Row == Row && monster.Col > Col,
         _ => false,
     });
-
-    public override void FitPosition()
-    {
-        base.FitPosition();
-        ChangeDirection();
-    }
-
-    /// <summary>A new one faces any way.</summary>
-    public void ChangeDirection()
-    {
-        if (direction == ToolTipAlignType.eUnknow) direction = (ToolTipAlignType)Chance.Looks.Range(1, 5);
-        sprite.Owner.Rotation = direction switch { ToolTipAlignType.eLeft => 90, ToolTipAlignType.eBottom => 180, ToolTipAlignType.eRight => 270, _ => 0 };
-    }
 
     protected override void OnCreated() => readySprite = sprite.SpriteName;
 
@@ -94,6 +85,18 @@ public sealed class BallistaAuxiliary : AuxiliaryBase
     }
 
     protected override void OnDestroyed() => usedList.Remove(this);
+
+    private void ShowDirection()
+    {
+        (arrow.Position, arrow.Rotation) = direction switch
+        {
+            ToolTipAlignType.eTop => (new Vector2(0, ArrowReach), 90),
+            ToolTipAlignType.eBottom => (new Vector2(0, -ArrowReach), 270),
+            ToolTipAlignType.eLeft => (new Vector2(-ArrowReach, 0), 180),
+            _ => (new Vector2(ArrowReach, 0), 0),
+        };
+        arrow.SetActive(true);
+    }
 
     private IEnumerator<Wait> Aim()
     {

@@ -34,10 +34,14 @@ public sealed class GodGrid : GridBase
         }
         hero.Sati2God(god, isInGame: true);
         used = true;
-        sprite.SpriteName = "npc_god_used";
+        sprite.SpriteName = god.spriteNameHL;
     }
 
-    protected override void OnStarted() => UpdateGrids(false, false, false);
+    protected override void OnStarted()
+    {
+        if (god != null) sprite.SpriteName = god.spriteName;
+        UpdateGrids(false, false, false);
+    }
 
     private static void Toast(string key, params object[] names) => CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get(key), names), 3, false);
 }
