@@ -45,8 +45,8 @@ public sealed class CommonTooltipInstalMorvane : CommonTooltipPanelBase
         {
             for (int kind = 0; kind < 3; kind++) panel.AddStone(grades[row], (SceneStarSubType)(kind + 1), StonesX + kind * Step, StonesY - row * Step);
         }
-        window.AddPlate("cm_offer", -66, 22 - Height / 2, panel.OnConfirmClick, 126);
-        window.AddButton("cm_cancel", 66, 22 - Height / 2, panel.OnCancelClick, 126);
+        window.AddPlate("cm_offer", -69, 25 - Height / 2, panel.OnConfirmClick, 132);
+        window.AddButton("cm_cancel", 69, 25 - Height / 2, panel.OnCancelClick, 132);
         return window;
     }
 

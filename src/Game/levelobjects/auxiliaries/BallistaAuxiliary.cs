@@ -90,10 +90,10 @@ public sealed class BallistaAuxiliary : AuxiliaryBase
     {
         (arrow.Position, arrow.Rotation) = direction switch
         {
-            ToolTipAlignType.eTop => (new Vector2(0, ArrowReach), 90),
-            ToolTipAlignType.eBottom => (new Vector2(0, -ArrowReach), 270),
-            ToolTipAlignType.eLeft => (new Vector2(-ArrowReach, 0), 180),
-            _ => (new Vector2(ArrowReach, 0), 0),
+            ToolTipAlignType.eTop => (new Vector2(0, ArrowReach), 0),
+            ToolTipAlignType.eBottom => (new Vector2(0, -ArrowReach), 180),
+            ToolTipAlignType.eLeft => (new Vector2(-ArrowReach, 0), 90),
+            _ => (new Vector2(ArrowReach, 0), 270),
         };
         arrow.SetActive(true);
     }

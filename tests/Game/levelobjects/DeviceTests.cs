@@ -1,0 +1,108 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+public sealed class DeviceTests : ThingTest
+{
+    [Fact]
+    public void Acid_strips_the_first_three_in_armor()
+    {
+        int[] armor = [0, 3, 0, 5, 2, 7];
+        var monsters = armor.Select((points, i) => Stand(i, new Vector2(0, i), points)).ToArray();
+        Put<ArmorCleaner>(AuxiliaryType.eArmorCleaner).OnLeftClick();
+        Assert.Equal([0, 0, 0, 0, 0, 7], monsters.Select(static one => one.curArmor));
+    }
+
+    [Fact]
+    public void An_idol_takes_its_souls_once_and_only_if_they_are_there()
+    {
+        MagicBltUI.ResetMagicVal();
+        Hero.LoseHp(Hero.Hp - 1);
+        var idol = Put<LifeIdolAuxiliary>(AuxiliaryType.eLifeIdol);
+        void Answer(string button)
+        {
+            idol.OnLeftClick();
+            var hint = Panel<CommonTooltipHint>(CommonTooltip.hint);
+            (button == "ok" ? hint.confirmBtn : hint.cancelBtn).OnClick();
+        }
+        Answer("ok");
+        Assert.Equal((1, false), (Hero.Hp, idol.isUsed));
+        MagicBltUI.IncreaseValToMax();
+        Answer("no");
+        Assert.Equal((1, MagicBltUI.MaxMagicVal), (Hero.Hp, MagicBltUI.MagicVal));
+        Answer("ok");
+        Assert.Equal((1 + Rates.ShareUp(Hero.MaxHp, 0.2f), MagicBltUI.MaxMagicVal - 40), (Hero.Hp, MagicBltUI.MagicVal));
+        idol.OnLeftClick();
+        idol.OnHintButtonClick(0); // the answer to an older question
+        Assert.Equal(MagicBltUI.MaxMagicVal - 40, MagicBltUI.MagicVal);
+    }
+
+    /// <summary>It shoots along its line however far, and again after a repair.</summary>
+    [Fact]
+    public void A_ballista_hits_its_whole_line()
+    {
+        var ballista = Put<BallistaAuxiliary>(AuxiliaryType.eBallista);
+        Vector2[] cells = [new(0, 3), new(1, 3), new(3, 3), new(2, 0), new(2, 5)];
+        var monsters = cells.Select((cell, i) => Stand(i, cell)).ToArray();
+        foreach (var (direction, hit) in ((ToolTipAlignType, int[])[])[(ToolTipAlignType.eTop, [0, 1]), (ToolTipAlignType.eBottom, [2]), (ToolTipAlignType.eLeft, [3]), (ToolTipAlignType.eRight, [4])])
+        {
+            int[] before = [.. monsters.Select(static one => one.Hp)];
+            ballista.SetDirection(direction);
+            ballista.SetDirection(ToolTipAlignType.eTop); // too late
+            World.Run(0.7f);
+            Assert.Equal(hit, Enumerable.Range(0, monsters.Length).Where(i => monsters[i].Hp < before[i]));
+            Assert.Equal([ballista], BallistaAuxiliary.usedList);
+            SkillFxManager.ShowBallistaFixFx(ballista);
+            World.Run(1);
+            Assert.Empty(BallistaAuxiliary.usedList);
+        }
+        ballista.Shoot();
+        ballista.Owner.Destroy();
+        World.Frame();
+        Assert.Empty(BallistaAuxiliary.usedList);
+    }
+
+    [Fact]
+    public void A_temple_takes_the_chosen_stone_and_gives_by_its_grade()
+    {
+        var stock = GameData.starList!;
+        UserStarsAttribute.ResetStars(1);
+        var temple = Put<LifeTempleAuxiliary>(AuxiliaryType.eLifeTemple);
+        int hp = Hero.MaxHp, offered = TempleAuxiliaryBase.usedCounts;
+        temple.OnLeftClick();
+        var dialog = Panel<CommonTooltipInstalMorvane>(CommonTooltip.instalMorvane);
+        int[] Shown() => [.. dialog.morvanes.Select(static one => one.DisplayRuneNum)];
+        dialog.OnConfirmClick(); // nothing is chosen
+        dialog.morvanes[0].OnLeftButtonClick();
+        dialog.morvanes[8].OnLeftButtonClick(); // the other one goes back
+        Assert.Equal([1, 1, 1, 1, 1, 1, 1, 1, 0], Shown());
+        dialog.installSlot.OnLeftButtonClick();
+        Assert.DoesNotContain(0, Shown());
+        dialog.installSlot.Replace(dialog.morvanes[8]);
+        dialog.OnCancelClick();
+        Assert.Equal((9, hp), (stock.Sum(static star => star.starNums), Hero.MaxHp));
+
+        temple.OnLeftClick();
+        dialog.morvanes[8].OnLeftButtonClick();
+        dialog.OnConfirmClick();
+        Assert.Equal((8, hp + 30, offered + 1), (stock.Sum(static star => star.starNums), Hero.MaxHp, TempleAuxiliaryBase.usedCounts));
+        temple.OnLeftClick();
+        Assert.False(dialog.Owner.IsShown);
+    }
+
+    [Fact]
+    public void An_altar_brings_the_hero_back_once()
+    {
+        var altar = new SceneObject("altar").Add(new AltarAuxiliary { sprite = new Sprite() });
+        altar.OnSelectMorvane(SceneStarType.eSilver, SceneStarSubType.eTypeI);
+        Hero.LoseAllHp();
+        World.Run(0.2f);
+        Assert.Equal((ActorState.eAlive, Rates.ShareUp(Hero.MaxHp, 0.6f)), (Hero.state, Hero.Hp));
+        World.RunUntil(static () => CommonTooltip.Instance is { loading.isShowingLoading: false }, 20);
+        Assert.Equal(12, GameData.GetCurrentLevel());
+        Hero.LoseAllHp();
+        World.Run(0.2f);
+        Assert.Equal(ActorState.eDied, Hero.state);
+    }
+}

@@ -1,0 +1,55 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+public sealed class FloorContentTests : ThingTest
+{
+    /// <summary>On a full bar a prop changes places with the last one, and each keeps its uses.</summary>
+    [Fact]
+    public void Props_swap_on_a_full_bar()
+    {
+        PropType[] types = [PropType.eLittleBloodBottle, PropType.eInjection, PropType.eResetBallista];
+        foreach (var type in types) PropUIManager.AddProp(GameData.propMap![type], 0);
+        PropUIManager.GetPropSlotAtIndex(1)!.propSkill?.SetLeftUseCount(2);
+        PropPool.DropPropTest(PropType.eInjection, "prop");
+        World.Run(0.1f);
+        var lying = GorvathScene.GetInstance()!.battleLayer2.All<PropItem>().Single(static one => one.Owner.IsShown);
+        lying.OnLeftClick();
+        Assert.Equal([PropType.eInjection, PropType.eLittleBloodBottle, PropType.eInjection], PropUIManager.GetPropsTypeList());
+        Assert.Equal(PropType.eResetBallista, lying.propAttr!.type);
+        lying.OnLeftClick();
+        Assert.Equal([PropType.eResetBallista, PropType.eInjection, PropType.eLittleBloodBottle], PropUIManager.GetPropsTypeList());
+        Assert.Equal(PropType.eInjection, lying.propAttr!.type);
+        PropUIManager.LoseAllProp();
+        lying.OnLeftClick();
+        Assert.Equal((1, false), (PropUIManager.GetPropNum(), lying.Owner.IsShown));
+    }
+
+    /// <summary>What blocks the way never stands beside its like, and nothing comes more often than its row allows.</summary>
+    [Fact]
+    public void Floors_keep_to_their_plans()
+    {
+        int blockers = 0, devices = 0, props = 0;
+        for (int floor = 1; floor < 20; floor++)
+        {
+            Dungeon.Enter(floor);
+            List<MaskGrid> covers = [.. GameData.maskList.Where(static cover => cover.bindObject.Exists())];
+            foreach (var cover in covers.Where(IsBlocker))
+            {
+                blockers++;
+                Assert.DoesNotContain(GridWork.Get8GridList(cover.matrixPos), IsBlocker);
+            }
+            var made = covers.Select(static cover => cover.bindObject!.Get<AuxiliaryBase>()).OfType<AuxiliaryBase>().ToList();
+            devices += made.Count;
+            Assert.All(made.CountBy(static one => one.type), static kind => Assert.InRange(kind.Value, 1, GameData.auxiliaryBaseMap![kind.Key].appearNums));
+            Assert.InRange(made.Count(static one => one.type is >= AuxiliaryType.eLifeTemple and <= AuxiliaryType.eResistTemple), 0, 1);
+            var lying = covers.Select(static cover => cover.bindObject!.Get<PropItem>()).OfType<PropItem>().Select(static one => one.propType).ToList();
+            props += lying.Count;
+            Assert.Equal(lying.Distinct(), lying);
+            Assert.InRange(lying.Count, 0, GameData.sceneAttr!.propMax);
+        }
+        Assert.True(blockers > 5 && devices > 5 && props > 5, $"{blockers} blockers, {devices} devices, {props} props");
+    }
+
+    private static bool IsBlocker(MaskGrid cover) => cover.bindObject is { } hidden && (hidden.Get<TerrainItem>() != null || hidden.Get<RockTrap>() != null);
+}

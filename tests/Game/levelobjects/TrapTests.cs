@@ -1,0 +1,64 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+public sealed class TrapTests : ThingTest
+{
+    /// <summary>Each trap leaves its own mark on the hero; a disarmed one none, and its neighbours stay shut.</summary>
+    [Theory]
+    [InlineData(TrapType.eSpikeTrap)]
+    [InlineData(TrapType.eAcidTrap)]
+    [InlineData(TrapType.eGhostTrap)]
+    [InlineData(TrapType.eVenomTrap)]
+    [InlineData(TrapType.eBombTrap)]
+    [InlineData(TrapType.eRockTrap)]
+    public void A_trap_springs_once_and_a_disarmed_one_never(TrapType type)
+    {
+        foreach (bool isArmed in (bool[])[false, true])
+        {
+            var before = Marks();
+            int traps = DataStatistics.data.trapCounts;
+            Spring(type, isArmed);
+            Assert.Equal(isArmed, Marks() != before);
+            Assert.Equal(traps + 1, DataStatistics.data.trapCounts);
+            var once = Marks();
+            World.Run(1);
+            Assert.Equal(once, Marks());
+        }
+    }
+
+    [Fact]
+    public void Stones_end_the_way_a_bomb_clears_it()
+    {
+        int Reachable() => GridWork.Get8GridList(Middle).Count(static cover => cover.gridState == GridState.eUnblock);
+        foreach (var cover in GridWork.Get8GridList(Middle)) cover.Show(GridState.eMask);
+        Spring(TrapType.eRockTrap, true);
+        Assert.Equal(0, Reachable());
+        Spring(TrapType.eSpikeTrap, true);
+        Assert.Equal(4, Reachable());
+        Spring(TrapType.eBombTrap, true);
+        Assert.Empty(GridWork.Get8GridList(Middle));
+        Assert.Contains(Middle, GameData.usableGridList);
+    }
+
+    [Fact]
+    public void The_dead_spring_no_traps()
+    {
+        Hero.LoseAllHp();
+        World.Run(0.2f);
+        int traps = DataStatistics.data.trapCounts;
+        Spring(TrapType.eBombTrap, true);
+        Assert.Equal(traps, DataStatistics.data.trapCounts);
+    }
+
+    private static (int, int, int, int, bool) Marks() =>
+        (Hero.Hp, Hero.MaxHp, Hero.curArmor, Hero.takeDmgAllDebuff, Hero.autoworkList.Exists(static skill => skill is MPosionSkill));
+
+    private static void Spring(TrapType type, bool isArmed)
+    {
+        var trap = InteractivePool.GenerateTrap(Middle, type, isDisplay: false)!;
+        trap.Need<TrapBase>().TrapEffective = isArmed;
+        trap.SetActive(true);
+        World.Run(0.6f);
+    }
+}
