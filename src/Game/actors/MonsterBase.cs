@@ -111,15 +111,7 @@ public abstract partial class MonsterBase : Actor
             FollowStats();
             return;
         }
-        if (!isBossSubMonster)
-        {
-            DoDiedWork();
-            return;
-        }
-        state = ActorState.eAlive;
-        Hp = 1;
-        AddDebuffState(ActorDebuffState.ePetrochemical, true);
-        GameData.AutoWork();
+        Die();
     }
 
     public override void Reappear()
@@ -189,6 +181,20 @@ public abstract partial class MonsterBase : Actor
     public bool IsInSheepStatus() => IsHasDebuffState(ActorDebuffState.eSheep);
 
     public bool IsInAllAffixLoseStatus() => IsHasDebuffState(ActorDebuffState.eAllAffixLose);
+
+    /// <summary>A guard of a boss is hard to kill.</summary>
+    protected virtual void Die()
+    {
+        if (!isBossSubMonster)
+        {
+            DoDiedWork();
+            return;
+        }
+        state = ActorState.eAlive;
+        Hp = 1;
+        AddDebuffState(ActorDebuffState.ePetrochemical, true);
+        GameData.AutoWork();
+    }
 
     /// <summary>Comes into view: only now it gets skills and affixes. For a dead hero there is just the picture.</summary>
     protected override void OnStarted()

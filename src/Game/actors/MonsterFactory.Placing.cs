@@ -78,6 +78,33 @@ public static partial class MonsterFactory
         return monster;
     }
 
-    /// <summary>The last floor has no boss yet.</summary>
-    private static void GenerateBoss() { }
+    /// <summary>One of those who may wait on the last floor.</summary>
+    private static void GenerateBoss()
+    {
+        if (BossMonsterAttrClone.GetMonsterListByFloor(GameData.GetCurrentLevel()) is not { Count: > 0 } rows) return;
+        var row = Chance.Rules.Pick(rows);
+        row.tokenCoins = Between(Floor.minTokenCoins, Floor.maxTokenCoins);
+        GenerateBossMonster(row, GameMacro.gridRows / 2, GameMacro.gridCols / 2, MonsterSizeType.eLarge);
+    }
+
+    /// <summary>Null for a kind that is no boss.</summary>
+    public static Monster? GenerateBossMonster(BossMonsterAttrClone monsterAttr, int row, int col, MonsterSizeType size)
+    {
+        var layer = GameData.GetLayerByName("battleLayer2");
+        var steps = monsterAttr.monsterType == MonsterType.eIronThroneBoss ? Templates.Instantiate(GameData.GetBattlePrefabPath("monster_boss_bg_mask"), layer) : null;
+        if (Templates.TryInstantiate(MonsterTemplate.PathOf(monsterAttr.monsterType, size), layer, isActive: false) is not { } made) return null;
+        made.Name = MonsterBase.GetMonsterObjName(row, col);
+        var boss = made.Need<Monster>();
+        boss.MatrixPos = new Vector2(row, col);
+        boss.SetOccupancy();
+        monsterAttr.SetToMonster(boss);
+        boss.ForceInit();
+        GameData.monsterList.Add(boss);
+        boss.FitPosition();
+        boss.bgComponent.Owner.SetActive(false);
+        if (boss is IronThroneBossMonster king) king.bgMask = steps;
+        if (boss.rangeMode == AttackRange.eRemote) GameData.remoteMonsterList.Add(boss);
+        made.SetActive(true);
+        return boss;
+    }
 }

@@ -1,10 +1,18 @@
+using System.Numerics;
 using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>A monster on its cell: picture, damage and hit points below, armor when it has some.</summary>
+/// <summary>A monster on its cell: picture, damage and hit points below, armor when it has some. Bosses have the same panel.</summary>
 public static class MonsterTemplate
 {
+    private static readonly Dictionary<MonsterType, Func<Monster, BossMonster>> Bosses = new()
+    {
+        [MonsterType.eSpawnerBoss] = static panel => new SpawnerBossMonster(panel),
+        [MonsterType.eClonerBoss] = static panel => new ClonerBossMonster(panel),
+        [MonsterType.eIronThroneBoss] = static panel => new IronThroneBossMonster(panel),
+    };
+
     public static string PathOf(MonsterSizeType size) => size switch
     {
         MonsterSizeType.eMedium => "monster_medium",
@@ -12,31 +20,56 @@ public static class MonsterTemplate
         _ => "monster_normal",
     };
 
-    public static SceneObject Build(MonsterSizeType size)
+    /// <summary>Only bosses have templates of their own.</summary>
+    public static string PathOf(MonsterType boss, MonsterSizeType size) => $"{PathOf(size)}_{boss}";
+
+    public static void Register()
+    {
+        foreach (var size in Enum.GetValues<MonsterSizeType>())
+        {
+            Templates.Register(PathOf(size), () => Build(size, static panel => panel));
+            foreach (var (type, make) in Bosses) Templates.Register(PathOf(type, size), () => Build(size, make));
+        }
+    }
+
+    /// <summary>Lays the panel out anew, for another size.</summary>
+    public static void Fit(Monster monster, MonsterSizeType size)
     {
         float side = size switch { MonsterSizeType.eMedium => 80, MonsterSizeType.eLarge => 120, _ => 40 };
-        var root = new SceneObject("monster");
-        var background = root.AddSprite("npc_bg_001", 0, 0, side - 1, side - 1);
-        var lunge = root.AddNode("lunge");
-        var avatar = lunge.AddSprite("default_monster", 0, 3, side * 0.8f, side * 0.8f);
         float x = side / 2 - 9, y = 6 - side / 2;
-        root.AddSprite("plate_attack", -x, y, 16, 10);
-        var heart = root.AddSprite("plate_life", x, y, 16, 10);
-        var armor = root.AddSprite("plate_armor", x, -y, 14, 10);
-        root.Add<HitBox>().Size = new System.Numerics.Vector2(side, side);
-        root.Add(new Monster
+        monster.sizeType = size;
+        monster.Owner.Need<HitBox>().Size = new Vector2(side, side);
+        monster.bgComponent.Size = new Vector2(side - 1, side - 1);
+        monster.avatarComponent.Size = new Vector2(side * 0.8f, side * 0.8f);
+        foreach (var (widget, place) in (ReadOnlySpan<(Widget, Vector2)>)[
+            (monster.dmgComponent, new(-x, y)), (monster.hpComponent, new(x, y)), (monster.hpSprite, new(x, y)), (monster.armorComponent, new(x, -y)),
+            (monster.armorBgComponent, new(x, -y)), (monster.attackTypeComponent, new(-x, -y))]) widget.Owner.Position = place;
+    }
+
+    private static SceneObject Build(MonsterSizeType size, Func<Monster, Monster> make)
+    {
+        var root = new SceneObject("monster");
+        var background = root.AddSprite("npc_bg_001");
+        var lunge = root.AddNode("lunge");
+        var avatar = lunge.AddSprite("default_monster", 0, 3);
+        var attack = root.AddSprite("plate_attack", 0, 0, 16, 10);
+        var heart = root.AddSprite("plate_life", 0, 0, 16, 10);
+        var armor = root.AddSprite("plate_armor", 0, 0, 14, 10);
+        root.Add<HitBox>();
+        var monster = root.Add(make(new Monster
         {
-            sizeType = size,
             bgComponent = background,
             avatarComponent = avatar,
             hpSprite = heart,
             armorBgComponent = armor,
-            attackTypeComponent = root.AddSprite("attackTypePhysicClose", -x, -y, 9, 9),
-            dmgComponent = root.AddText("", TextKind.Number, -x, y),
-            hpComponent = root.AddText("", TextKind.Number, x, y),
-            armorComponent = root.AddText("", TextKind.Number, x, -y),
-            attackTweenList = [lunge.Add(new PositionTween { From = new System.Numerics.Vector2(0, 10), Duration = 0.15f, Easing = Easing.Out })],
-        });
+            attackTypeComponent = root.AddSprite("attackTypePhysicClose", 0, 0, 9, 9),
+            dmgComponent = root.AddText("", TextKind.Number),
+            hpComponent = root.AddText("", TextKind.Number),
+            armorComponent = root.AddText("", TextKind.Number),
+            attackTweenList = [lunge.Add(new PositionTween { From = new Vector2(0, 10), Duration = 0.15f, Easing = Easing.Out })],
+        }));
+        Fit(monster, size);
+        attack.Owner.Position = monster.dmgComponent.Owner.Position;
         return root;
     }
 }

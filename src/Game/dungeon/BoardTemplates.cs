@@ -18,7 +18,8 @@ public static partial class BoardTemplates
         Add("tomb_stone", static root => root.Add(new TombStone { sprite = root.Add(new Sprite("tomb_stone", 32, 32)) }));
         Templates.Register(GameData.GetBattlePrefabPath("shower"), InfoShow.Build);
         Templates.Register(GameData.GetSpriteSheetAnimationPrefabPath("boss_entry"), BuildBossEntry);
-        foreach (var size in Enum.GetValues<MonsterSizeType>()) Templates.Register(MonsterTemplate.PathOf(size), () => MonsterTemplate.Build(size));
+        MonsterTemplate.Register();
+        Add("monster_boss_bg_mask", static root => root.Add(new Sprite("monster_boss_bg_mask")), isTouched: false);
         RegisterItems();
         RegisterPeople();
         RegisterTraps();

@@ -56,6 +56,23 @@ internal sealed partial class DungeonPlayer
         }
     }
 
+    /// <summary>The last floor: true when the boss is dead, false when the hero is.</summary>
+    public bool FightBoss()
+    {
+        for (int clicks = 0; !GameData.bossDied; clicks++)
+        {
+            WaitForTurn();
+            if (Me.state == ActorState.eDied) return false;
+            Me.isGodMode = IsImmortal;
+            Me.isKillerMode = IsImmortal && clicks > Patience;
+            if (clicks > MaxClicks) throw Stuck("goes on for ever");
+            var targets = GameData.GetAvailableMonsterList().FindAll(static one => one.state != ActorState.eDied);
+            if (targets.Count == 0) throw Stuck("has nobody to strike");
+            Click(choice.Pick(targets));
+        }
+        return true;
+    }
+
     private GridBase? NextTarget()
     {
         var board = GorvathScene.GetInstance()!.battleLayer2;

@@ -23,4 +23,21 @@ public sealed class FloorTests(ITestOutputHelper output) : DungeonTest
         }
         Assert.Equal(GameData.GetGameMaxFloor(), GameData.GetCurrentLevel());
     }
+
+    [Theory, MemberData(nameof(All))]
+    public void Every_boss_can_be_beaten(int seed)
+    {
+        foreach (var mode in (ReadOnlySpan<SceneMode>)[SceneMode.eNormal, SceneMode.eNightmare, SceneMode.eHell])
+        {
+            var player = new DungeonPlayer(seed) { IsImmortal = true };
+            Dungeon.Enter(mode == SceneMode.eHell ? 25 : 20, (HeroType)(1 + seed % 15), mode);
+            World.Run(1);
+            var boss = GameData.GetBossMonster();
+            Assert.NotNull(boss);
+            Assert.True(player.FightBoss());
+            output.WriteLine($"{mode}: {boss.monsterType}, {player.Clicks} clicks, {Clock.Time:0} s of play");
+            Assert.True(World.RunUntil(static () => CommonTooltipPanelBase.currentPanel is CommonTooltipPoem, 5));
+            Assert.DoesNotContain(GameData.visiableMonsterList, static one => one.state != ActorState.eDied && !one.IsStill());
+        }
+    }
 }

@@ -50,6 +50,14 @@ public sealed class BossMonsterAttrClone : BaseAttrClone<BossMonsterAttrClone>
 
     public void InitAttr() => affixList.AddRange(MonsterAffixBindTemplete.GetAffixList(id, monsterLvlType));
 
+    /// <summary>Makes a boss of the row; what its block of stats holds already stays.</summary>
+    public void SetToMonster(Monster monster)
+    {
+        var row = CommonUtils.CopyFields(new MonsterAttrClone(), this);
+        row.baseAttr = baseAttr;
+        row.SetToMonster(monster);
+    }
+
     private static List<BossMonsterAttrClone>? Prepare(List<BossMonsterAttrClone>? rows)
     {
         foreach (var row in rows ?? [])

@@ -1,0 +1,84 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Waits on the last floor and guards the way out. Its death ends the run.</summary>
+public abstract class BossMonster : Monster
+{
+    private const float ImmuneRate = 0.5f;
+    private const int Score = 1000;
+
+    /// <param name="panel">Gives the boss its widgets.</param>
+    [SetsRequiredMembers]
+    protected BossMonster(Monster panel)
+    {
+        (hpComponent, dmgComponent, armorComponent) = (panel.hpComponent, panel.dmgComponent, panel.armorComponent);
+        (avatarComponent, attackTypeComponent, hpSprite) = (panel.avatarComponent, panel.attackTypeComponent, panel.hpSprite);
+        (bgComponent, armorBgComponent, attackTweenList) = (panel.bgComponent, panel.armorBgComponent, panel.attackTweenList);
+        sizeType = panel.sizeType;
+    }
+
+    /// <summary>The texts that tell what it can do.</summary>
+    protected abstract (string Name, string Detail) Power { get; }
+
+    /// <summary>Every other blow finds it immune to whatever else comes with the blow, until the round is over.</summary>
+    public override bool BeAttacked(Actor? enemy)
+    {
+        if (CommonUtils.CheckRate(ImmuneRate)) AddBuffState(ActorBuffState.eAllImmune);
+        return base.BeAttacked(enemy);
+    }
+
+    public override int GetDropScores() => (int)GameData.sceneMode * Score;
+
+    public override List<CommonTooltipMonsterSkillAttribute> GetToolTipDetail() =>
+        [.. base.GetToolTipDetail(), new CommonTooltipMonsterSkillAttribute { name = Localization.Get(Power.Name), detail = Localization.Get(Power.Detail) }];
+
+    public override bool NeedMonsterTipBg() => false;
+
+    protected override void OnStep()
+    {
+        base.OnStep();
+        if (Hero.isRoundCompleted && isRoundCompleted) RemoveBuffState(ActorBuffState.eAllImmune);
+    }
+
+    protected void GuardExit() => new ExitGuardAffix().Activate(null, this);
+
+    /// <summary>Its body covers four cells; its own is one of them.</summary>
+    /// <param name="side">Where the others lie: 1 is right and up.</param>
+    protected static void FitBody(MonsterBase body, Vector2 side) =>
+        body.Owner.Position = GetPositionInGameScene(body.Row, body.Col) + side * new Vector2(GameMacro.gridWidth, GameMacro.gridHeight) / 2;
+
+    protected void Enhance(float atkRate) => AttrMaxEnhance(new BaseAttribute { extAttr = new BaseExtAttribute { atkRate = atkRate } }, true);
+
+    /// <summary>All who are shown, without the boss.</summary>
+    protected MonsterBase[] Others() => [.. GameData.visiableMonsterList.Where(one => one != this)];
+
+    protected void TakeOthersAlong()
+    {
+        foreach (var other in Others()) other.ChangeState(ActorState.eDied, false);
+    }
+
+    /// <summary>The verses; behind them waits the page with the score.</summary>
+    protected static void EndRun()
+    {
+        CommonTooltipPanelBase.ClearList();
+        BackpackEquipShopPanel.SetRefresh(1);
+        BackpackPropShopPanel.SetRefresh(1);
+        CommonTooltip.Instance?.ShowPoem(true);
+    }
+
+    /// <summary>The rows of its servants, scaled to the floor, a level below it.</summary>
+    protected List<MonsterAttrClone> ReadServants(params ReadOnlySpan<MonsterType> types)
+    {
+        var rows = new List<MonsterAttrClone>();
+        foreach (var type in types) rows.AddRange(MonsterDatabase.GetSubMonsterByType(type) ?? []);
+        foreach (var row in rows)
+        {
+            row.CorrectMonsterAttr();
+            (row.level, row.monsterLvlType) = (level - 1, MonsterLevelType.eSubMonster);
+        }
+        return rows;
+    }
+}
