@@ -22,6 +22,12 @@ public static partial class BoardTemplates
             shine.Color = Color.Hex(0xffe0a0);
             root.Add(new PropItem { shine = shine, sprite = root.AddSprite("", 0, 0, ThingSize, ThingSize) });
         });
+        Add("morvane", static root => root.Add(new MorvaneMono
+        {
+            shadowSprite = root.AddSprite("npc_bg_001", 0, 1, 40, 40),
+            lightFx = root.AddSprite("fx_glow", 0, 0, 40, 40),
+            runeSprite = root.AddSprite("", 0, 0, 26, 26),
+        }));
     }
 
     private static void RegisterPeople()
