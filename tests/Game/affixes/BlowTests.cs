@@ -1,0 +1,148 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+/// <summary>What affixes add to a blow, in life lost and won.</summary>
+public sealed class BlowTests : AffixTest
+{
+    private const int Life = 40, Blow = 6;
+
+    public BlowTests() => Chance.Rules = new Certain();
+
+    public static TheoryData<string, float, int, int, int, int> Hits => new()
+    {
+        // affix, value; besides the blow the struck one loses, another one beside it loses; the hero gains life and mana
+        { nameof(ElementalFireAffix), 3.2f, 4, 0, 0, 0 },
+        { nameof(AttackDmgByMpAffix), 1, 5, 0, 0, 0 },
+        { nameof(SecondAttackAffix), 0.5f, 3, 0, 0, 0 },
+        { nameof(SputterAffix), 0.5f, 0, 3, 0, 0 },
+        { nameof(SuckBloodByHitAffix), 0.1f, 4, 0, 4, 0 },
+        { nameof(HpIncByHitAffix), 2.9f, 0, 0, 2, 0 },
+        { nameof(HpDecAffix), 0.5f, (Life - Blow) / 2, 0, 0, 0 },
+        { nameof(SuckBloodAffix), 0.4f, 0, 0, 3, 0 },
+        { nameof(EvilBuffAffix), 0.4f, 0, 0, 3, 0 },
+        { nameof(SpecialAttackAffix), 1, Blow, 0, 0, 0 },
+        { nameof(HpIncByKillAffix), 3, 0, 0, 0, 0 }, // nobody died
+    };
+
+    [Theory, MemberData(nameof(Hits))]
+    public void A_hit(string name, float val, int more, int beside, int life, int mana)
+    {
+        var (struck, other) = (Add(), Add());
+        Weaken();
+        Give(Make(name), Me, val);
+        Strike(struck);
+        Assert.Equal((Life - Blow - more, Life - beside, 20 + life, 5 + mana), (struck.Hp, other.Hp, Me.Hp, Me.Mp));
+    }
+
+    [Theory, InlineData(nameof(HpIncByKillAffix), 3, 0), InlineData(nameof(MpIncByKillAffix), 0, 3), InlineData(nameof(HpRestoreByKillAffix), 3, 0), InlineData(nameof(HpRestoreExAffix), 0, 0)]
+    public void A_kill(string name, int life, int mana)
+    {
+        var struck = Add();
+        Weaken();
+        struck.Hp = 1;
+        struck.isHasMagicTag = false;
+        Give(Make(name), Me, 3);
+        Strike(struck);
+        Assert.Equal((ActorState.eDied, 20 + life, 5 + mana), (struck.state, Me.Hp, Me.Mp));
+    }
+
+    /// <summary>The round may be over before the affixes of the blow run.</summary>
+    [Fact]
+    public void A_killing_hit_is_a_hit()
+    {
+        var struck = Add();
+        Weaken();
+        struck.Hp = 1;
+        Give(new HpIncByHitAffix(), Me, 2);
+        Hero.isRoundCompleted = MonsterBase.isRoundCompleted = true;
+        struck.AddDebuffState(ActorDebuffState.eIgnoreMiss, false);
+        struck.OnLeftClick();
+        World.Run(0.5f);
+        Assert.Equal(22, Me.Hp);
+    }
+
+    [Fact]
+    public void Thorns_strike_back_with_half_of_the_armor()
+    {
+        var struck = Add(MonsterAffixType.eThornArmor);
+        struck.curArmor = 7;
+        Weaken();
+        Me.curArmor = 0;
+        Strike(struck);
+        Assert.Equal((20 - 4, Life, 7 - Blow), (Me.Hp, struck.Hp, struck.curArmor));
+    }
+
+    [Fact]
+    public void Blows_on_who_shares_go_to_the_others()
+    {
+        var (sharer, other) = (Add(MonsterAffixType.eDmgTransfer), Add());
+        Weaken();
+        GameData.EventWork();
+        Strike(sharer);
+        Assert.Equal((Life, Life - 2 * Blow), (sharer.Hp, other.Hp));
+        Kill(other);
+        GameData.EventWork();
+        Strike(sharer);
+        Assert.Equal(Life - Blow, sharer.Hp);
+    }
+
+    /// <summary>No hit in the first round, then one each; a second wound begins anew, and at once.</summary>
+    [Fact]
+    public void Wounds_bleed_for_their_rounds()
+    {
+        var struck = Add();
+        Weaken();
+        var wound = SkillBase.MakeStatus<BleedingSkill>(Me, 3, 4.9f);
+        wound.SetTarget(struck);
+        int[] life = [.. Enumerable.Range(0, 5).Select(_ => Next())];
+        Assert.Equal([Life, Life - 4, Life - 8, Life - 12, Life - 12], life);
+        Assert.False(struck.IsHasDebuffState(ActorDebuffState.eBleed));
+
+        wound.SetTarget(struck);
+        Next();
+        wound.SetTarget(struck);
+        Assert.Equal(Life - 16, Next());
+
+        int Next()
+        {
+            PassRound();
+            return struck.Hp;
+        }
+    }
+
+    [Fact]
+    public void Each_dose_of_poison_makes_it_worse()
+    {
+        var poison = MonsterSkillImpBase.AddInst<MPosionSkill>(MonsterActiveSkillType.ePoison);
+        poison.SetSkillAttr(new SkillBaseAttribute { round = 3, val = 2 });
+        poison.SetOwner(null);
+        poison.SetTarget(Me);
+        Weaken();
+        PassRound();
+        PassRound();
+        Assert.Equal((20 - 2, HeroDieType.eTrapVenom), (Me.Hp, GameData.GetHeroDieType()));
+        poison.SetTarget(Me);
+        PassRound();
+        PassRound();
+        Assert.Equal(20 - 2 - 4, Me.Hp);
+        MPosionSkill.ForceUninit();
+        PassRound();
+        Assert.Equal((20 - 2 - 4, false), (Me.Hp, Me.IsHasDebuffState(ActorDebuffState.ePoison)));
+    }
+
+    private static void Weaken()
+    {
+        Me.Hp = 20;
+        Me.LoseMagic(Me.Mp - 5);
+    }
+
+    private static void Strike(Monster struck)
+    {
+        struck.AddDebuffState(ActorDebuffState.eIgnoreMiss, false);
+        Me.Attack(struck, true);
+        World.Run(0.3f);
+    }
+
+    private static AffixSkillBase Make(string name) => (AffixSkillBase)Activator.CreateInstance(typeof(Hero).Assembly.GetType($"Gorvath.{name}")!)!;
+}

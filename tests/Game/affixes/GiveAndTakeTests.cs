@@ -1,0 +1,68 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+/// <summary>Whatever an affix gives, it takes back when it goes: nothing of it may stay with the hero, the run or the program.</summary>
+public sealed class GiveAndTakeTests : AffixTest
+{
+    /// <summary>What is meant to last.</summary>
+    private static readonly Type[] Final = [typeof(EvilDebuffAffix), typeof(CombateDebuffAffix), typeof(GoblinDebuffOutAffix)];
+
+    private static IEnumerable<AffixSkillBase> ForHeroes() =>
+    [
+        .. All<EquipPrefixType>(EquipPrefixFactory.GenerateByType), .. All<EquipSuffixType>(EquipSuffixFactory.GenerateByType),
+        .. All<GodBuffType>(GodBuffAffixFacotry.GenerateByType), .. All<GodDebuffType>(GodDebuffAffixFactory.GenerateByType),
+        .. All<GodDebuffType>(GodOutDebuffAffixFactory.GenerateByType), .. All<GeniusAffixType>(GeniusAffixFactory.GenerateByType),
+    ];
+
+    [Theory, InlineData(2), InlineData(-2), InlineData(0.25f)]
+    public void The_hero_is_who_he_was(float val)
+    {
+        int count = 0;
+        foreach (var affix in ForHeroes().Where(static one => !Final.Contains(one.GetType())))
+        {
+            string before = Describe(Me);
+            Give(affix, Me, val);
+            PassRound();
+            affix.RemoveTarget();
+            affix.RemoveTarget(); // the end of a run takes some of them twice
+            Me.gridRoundAffixList.Clear();
+            if (affix is HpRestoreExAffix) Me.combatAtkAffixList.Remove(affix); // stays with the living
+            MbBaseIncAffix.isEnable = false;
+            Me.InitAttr(false, false, false);
+            Assert.True(before == Describe(Me), $"{affix.GetType().Name} leaves something behind:\n{before}\n\n{Describe(Me)}");
+            count++;
+        }
+        Assert.Equal(16 + 24 + 36 + 9 + 9 + 21 - Final.Length, count);
+    }
+
+    [Fact]
+    public void Monsters_leave_nothing_of_their_powers_when_they_die()
+    {
+        foreach (var type in Enum.GetValues<MonsterAffixType>())
+        {
+            if (MonsterAffixFactory.GenerateByType(type) is null) continue;
+            if (GridWork.GetAllGridList().Count < 20) Enter();
+            string before = Describe(Me);
+            var (one, two) = (Add(type, 0.5f), Add(type, 0.5f));
+            PassRound();
+            PassRound();
+            one.Attack(Me, true);
+            one.StopAllAnim();
+            World.Run(0.3f);
+            if (type == MonsterAffixType.eEliteArmorSuck) Me.InitCurArmor();
+            while (GameData.visiableMonsterList.FirstOrDefault() is Monster monster) Kill(monster);
+            Kill(one);
+            Kill(two);
+            CurseAffix.Cleaner();
+            EtchAffix.Cleaner();
+            WeakenAffix.Cleaner();
+            MagicBltUI.ResetMagicVal();
+            World.Run(1);
+            MagicBltUI.ResetMagicVal();
+            Assert.True(before == Describe(Me), $"{type} leaves something behind:\n{before}\n\n{Describe(Me)}");
+        }
+    }
+
+    private static IEnumerable<AffixSkillBase> All<T>(Func<T, AffixSkillBase?> make) where T : struct, Enum => Enum.GetValues<T>().Select(make).OfType<AffixSkillBase>();
+}

@@ -1,0 +1,124 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+/// <summary>What monsters do to each other, to the floor and to the hero by being there.</summary>
+public sealed class PowerTests : AffixTest
+{
+    private static int Covered => GridWork.GetAllGridList().Count(static cover => cover.gridState == GridState.eBlock);
+
+    [Fact]
+    public void An_aura_covers_each_once_and_goes_with_its_last_carrier()
+    {
+        var (one, two, other) = (Add(MonsterAffixType.eEliteLifeAura, 0.5f), Add(MonsterAffixType.eEliteLifeAura, 0.5f), Add());
+        GameData.EventWork();
+        Assert.Equal((60, true), (other.MaxHp, other.IsHasBuffState(ActorBuffState.eHpUp)));
+        Kill(one);
+        Assert.Equal(60, other.MaxHp);
+        Kill(two);
+        Assert.Equal((40, false, 0), (other.MaxHp, other.IsHasBuffState(ActorBuffState.eHpUp), LifeAuraAffix.refCount));
+    }
+
+    /// <summary>A carrier that leaves the view and comes back counts once.</summary>
+    [Fact]
+    public void A_lock_opens_with_its_last_carrier()
+    {
+        var (one, two) = (Add(MonsterAffixType.eSkillLock), Add(MonsterAffixType.eSkillLock));
+        var icons = BuffManagerBase.GetInstance();
+        Assert.Equal((2, true), (icons.GetDebuffCount(ActorDebuffState.eSlience), Me.IsHasDebuffState(ActorDebuffState.eSlience)));
+        one.Disappear();
+        Assert.Equal(1, icons.GetDebuffCount(ActorDebuffState.eSlience));
+        SkillLockAffix.Flush(1); // the way back from a side level
+        one.Reappear();
+        Assert.Equal(2, icons.GetDebuffCount(ActorDebuffState.eSlience));
+        Kill(one);
+        two.AddDebuffState(ActorDebuffState.ePetrochemical, true);
+        GameData.EventWork();
+        Assert.Equal((0, false), (icons.GetDebuffCount(ActorDebuffState.eSlience), Me.IsHasDebuffState(ActorDebuffState.eSlience)));
+    }
+
+    [Fact]
+    public void The_floor_is_shut_until_its_jailer_dies()
+    {
+        int before = Covered;
+        var jailer = Add(MonsterAffixType.eEliteGridLock);
+        Assert.Equal(GridWork.GetAllGridList().Count, Covered);
+        Kill(jailer);
+        Assert.Equal(before, Covered);
+    }
+
+    [Fact]
+    public void A_pack_hits_harder_by_each_member()
+    {
+        var pack = new[] { Add(MonsterAffixType.eAtkAuraEx, 2) };
+        int alone = pack[0].GetDamgeVal();
+        pack = [.. pack, Add(MonsterAffixType.eAtkAuraEx, 2), Add(MonsterAffixType.eAtkAuraEx, 2)];
+        Assert.All(pack, one => Assert.Equal(alone + 4, one.GetDamgeVal()));
+        Kill(pack[1]);
+        Assert.Equal(alone + 2, pack[0].GetDamgeVal());
+        pack[2].Disappear();
+        Assert.Equal((alone, false), (pack[0].GetDamgeVal(), pack[0].IsHasBuffState(ActorBuffState.eAtkUp)));
+    }
+
+    [Fact]
+    public void A_bomb_goes_off_in_its_fourth_round_unless_it_sleeps()
+    {
+        var (awake, asleep) = (Add(MonsterAffixType.eExplode, 2), Add(MonsterAffixType.eExplode, 2));
+        for (int round = 1; round <= 3; round++) PassRound();
+        Assert.Equal((ActorState.eAlive, 2), (awake.state, ExplodeAffix.explodeCount));
+        asleep.AddDebuffState(ActorDebuffState.eSleep, true);
+        int life = Me.Hp;
+        PassRound();
+        World.Run(0.1f);
+        Assert.Equal((ActorState.eDied, ActorState.eAlive, 1), (awake.state, asleep.state, ExplodeAffix.explodeCount));
+        Assert.True(Me.Hp < life);
+        Enter();
+        Assert.Equal(0, ExplodeAffix.explodeCount);
+    }
+
+    [Fact]
+    public void Who_rises_again_curses_only_when_it_stays_dead()
+    {
+        var monster = Add(Power(MonsterAffixType.eRebirth, 0.5f), Power(MonsterAffixType.eCurse, -3.7f));
+        int full = Me.MaxHp;
+        monster.attackActor = Me;
+        monster.LoseAllHp();
+        World.Frame();
+        Assert.Equal((20, full), (monster.Hp, Me.MaxHp));
+        monster.attackActor = Me;
+        Kill(monster);
+        Assert.Equal((full - 3, -3, 1), (Me.MaxHp, CurseAffix.curseVal, CurseAffix.overlapCount));
+        CurseAffix.Cleaner();
+        Assert.Equal((full, 0), (Me.MaxHp, CurseAffix.overlapCount));
+    }
+
+    [Fact]
+    public void Who_is_hit_may_hide_and_is_found_whole()
+    {
+        var monster = Add(MonsterAffixType.eEscape);
+        var (left, aura) = (monster.matrixPos, Add(MonsterAffixType.eEliteLifeAura, 0.5f));
+        GameData.EventWork();
+        monster.LoseHp(10);
+        monster.isBeHited = true;
+        PassRound();
+        Assert.Equal((false, false), (monster.Owner.IsActive, GameData.visiableMonsterList.Contains(monster)));
+        Assert.NotEqual(left, monster.matrixPos);
+        GridWork.FindMaskGrid(monster.matrixPos)!.ForceTurnOver(false);
+        World.Run(0.5f);
+        GameData.EventWork();
+        Assert.Equal((true, 60, 60), (GameData.visiableMonsterList.Contains(monster), monster.Hp, monster.MaxHp));
+        Kill(aura);
+        Assert.Equal(40, monster.MaxHp);
+    }
+
+    [Fact]
+    public void An_elite_hands_on_what_it_can_do()
+    {
+        var (has, other) = (Add(MonsterAffixType.eRebirth, 0.5f), Add());
+        Add(MonsterAffixType.eEliteRebirthEx);
+        Assert.All([has, other], static one => Assert.Single(one.diedAffixList));
+        other.LoseAllHp();
+        World.Frame();
+        Assert.Equal((ActorState.eAlive, 20), (other.state, other.Hp));
+    }
+}
