@@ -22,6 +22,7 @@ internal static class FreshStart
         GameData.equipBaseMap = null;
         GameData.propMap = null;
         GameData.ResetAllData();
+        DataStatistics.Reset();
         (GameData.gameMode, GameData.sceneMode) = (GameMode.eNormal, SceneMode.eNormal);
         GameData.isNewGame = GorvathScene.isFirstEnterScene = true;
         SteamWork.Findings.Clear();
