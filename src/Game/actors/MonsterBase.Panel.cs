@@ -9,7 +9,7 @@ public abstract partial class MonsterBase
     private static readonly Color Worse = Color.Hex(0xff7a68), Better = Color.Hex(0x8cec8a), Stone = Color.Hex(0x4a4650);
 
     public required Label hpComponent, dmgComponent, armorComponent;
-    public required Sprite avatarComponent, attackTypeComponent, hpSprite, bgComponent, armorBgComponent;
+    public required Sprite avatarComponent, attackTypeComponent, hpSprite, dmgSprite, bgComponent, armorBgComponent;
 
     /// <summary>The lunge of an attack.</summary>
     public List<Tween> attackTweenList = [];
@@ -129,7 +129,7 @@ public abstract partial class MonsterBase
     public override void SetSpecialOperationForDebuff(bool isOn, ActorDebuffState type)
     {
         if (type != ActorDebuffState.ePetrochemical) return;
-        foreach (var widget in (Widget[])[hpComponent, dmgComponent, attackTypeComponent, hpSprite]) widget.Owner.SetActive(!isOn);
+        foreach (var widget in (Widget[])[hpComponent, dmgComponent, attackTypeComponent, hpSprite, dmgSprite]) widget.Owner.SetActive(!isOn);
         ShowArmor(!isOn && curArmor > 0);
         avatarComponent.Color = bgComponent.Color = isOn ? Stone : Color.White;
     }

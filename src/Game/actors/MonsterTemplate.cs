@@ -35,15 +35,25 @@ public static class MonsterTemplate
     /// <summary>Lays the panel out anew, for another size.</summary>
     public static void Fit(Monster monster, MonsterSizeType size)
     {
-        float side = size switch { MonsterSizeType.eMedium => 80, MonsterSizeType.eLarge => 120, _ => 40 };
-        float x = side / 2 - 9, y = 6 - side / 2;
+        var (side, plates, x, y) = size switch
+        {
+            MonsterSizeType.eMedium => (80, 1.25f, 28, 33),
+            MonsterSizeType.eLarge => (120, 1.6f, 36, 47), // a large body fills two cells of its three
+            _ => (40, 1f, 11, 14),
+        };
         monster.sizeType = size;
         monster.Owner.Need<HitBox>().Size = new Vector2(side, side);
         monster.bgComponent.Size = new Vector2(side - 1, side - 1);
         monster.avatarComponent.Size = new Vector2(side * 0.8f, side * 0.8f);
-        foreach (var (widget, place) in (ReadOnlySpan<(Widget, Vector2)>)[
-            (monster.dmgComponent, new(-x, y)), (monster.hpComponent, new(x, y)), (monster.hpSprite, new(x, y)), (monster.armorComponent, new(x, -y)),
-            (monster.armorBgComponent, new(x, -y)), (monster.attackTypeComponent, new(-x, -y))]) widget.Owner.Position = place;
+        Place(-x, -y, monster.dmgSprite, monster.dmgComponent);
+        Place(x, -y, monster.hpSprite, monster.hpComponent);
+        Place(x, y, monster.armorBgComponent, monster.armorComponent);
+        Place(-x, y, monster.attackTypeComponent);
+
+        void Place(float x, float y, params ReadOnlySpan<Widget> widgets)
+        {
+            foreach (var widget in widgets) (widget.Owner.Position, widget.Owner.Scale) = (new Vector2(x, y), new Vector2(plates));
+        }
     }
 
     private static SceneObject Build(MonsterSizeType size, Func<Monster, Monster> make)
@@ -52,16 +62,14 @@ public static class MonsterTemplate
         var background = root.AddSprite("npc_bg_001");
         var lunge = root.AddNode("lunge");
         var avatar = lunge.AddSprite("default_monster", 0, 3);
-        var attack = root.AddSprite("plate_attack", 0, 0, 16, 10);
-        var heart = root.AddSprite("plate_life", 0, 0, 16, 10);
-        var armor = root.AddSprite("plate_armor", 0, 0, 14, 10);
         root.Add<HitBox>();
         var monster = root.Add(make(new Monster
         {
             bgComponent = background,
             avatarComponent = avatar,
-            hpSprite = heart,
-            armorBgComponent = armor,
+            dmgSprite = root.AddSprite("plate_attack", 0, 0, 16, 10),
+            hpSprite = root.AddSprite("plate_life", 0, 0, 16, 10),
+            armorBgComponent = root.AddSprite("plate_armor", 0, 0, 14, 10),
             attackTypeComponent = root.AddSprite("attackTypePhysicClose", 0, 0, 9, 9),
             dmgComponent = root.AddText("", TextKind.Number),
             hpComponent = root.AddText("", TextKind.Number),
@@ -69,7 +77,6 @@ public static class MonsterTemplate
             attackTweenList = [lunge.Add(new PositionTween { From = new Vector2(0, 10), Duration = 0.15f, Easing = Easing.Out })],
         }));
         Fit(monster, size);
-        attack.Owner.Position = monster.dmgComponent.Owner.Position;
         return root;
     }
 }

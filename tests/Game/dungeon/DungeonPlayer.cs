@@ -57,9 +57,9 @@ internal sealed partial class DungeonPlayer
     }
 
     /// <summary>The last floor: true when the boss is dead, false when the hero is.</summary>
-    public bool FightBoss()
+    public bool FightBoss(int most = int.MaxValue)
     {
-        for (int clicks = 0; !GameData.bossDied; clicks++)
+        for (int clicks = 0; !GameData.bossDied && clicks < most; clicks++)
         {
             WaitForTurn();
             if (Me.state == ActorState.eDied) return false;

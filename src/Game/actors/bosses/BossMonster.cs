@@ -15,7 +15,7 @@ public abstract class BossMonster : Monster
     protected BossMonster(Monster panel)
     {
         (hpComponent, dmgComponent, armorComponent) = (panel.hpComponent, panel.dmgComponent, panel.armorComponent);
-        (avatarComponent, attackTypeComponent, hpSprite) = (panel.avatarComponent, panel.attackTypeComponent, panel.hpSprite);
+        (avatarComponent, attackTypeComponent, hpSprite, dmgSprite) = (panel.avatarComponent, panel.attackTypeComponent, panel.hpSprite, panel.dmgSprite);
         (bgComponent, armorBgComponent, attackTweenList) = (panel.bgComponent, panel.armorBgComponent, panel.attackTweenList);
         sizeType = panel.sizeType;
     }

@@ -10,13 +10,13 @@ public sealed class Jolt : Component
     private static readonly Color Flash = Color.Hex(0xff8a7a);
 
     private Vector2 place;
-    private Color color;
+    private Color color, shown;
     private float left;
 
     public static void Hit(Widget look)
     {
         var jolt = look.Get<Jolt>() ?? look.Owner.Add<Jolt>();
-        if (jolt.left <= 0) (jolt.place, jolt.color) = (look.Owner.Position, look.Color);
+        if (jolt.left <= 0) (jolt.place, jolt.color, jolt.shown) = (look.Owner.Position, look.Color, look.Color);
         jolt.left = Seconds;
     }
 
@@ -26,7 +26,9 @@ public sealed class Jolt : Component
         left -= Clock.Delta;
         float share = Math.Max(left, 0) / Seconds;
         Owner.Position = place + new Vector2(Width * share * MathF.Sin(share * Waves * MathF.Tau), 0);
-        Owner.Need<Widget>().Color = Color.Lerp(color, Flash, share);
+        var look = Owner.Need<Widget>();
+        if (look.Color != shown) color = look.Color; // the blow has turned it to stone
+        look.Color = shown = Color.Lerp(color, Flash, share);
     }
 
     /// <summary>It may be shown again elsewhere.</summary>
