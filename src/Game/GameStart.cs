@@ -31,6 +31,9 @@ public static class GameStart
         FxTemplates.Register();
         Root("battle_page_new", BattlePage.Build);
         Root("back_pack_new", BackpackInit.Build);
+        Root(BackpackInit.equipShopPanel, BackpackEquipShopPanel.Build);
+        Root(BackpackInit.propShopPanel, BackpackPropShopPanel.Build);
+        Root(BackpackInit.skillShop, BackpackSkillShopPanel.Build);
         Root("common_tooltip", CommonTooltip.Build);
         Root(CommonTooltip.hint, CommonTooltipHint.Build);
         Root(CommonTooltip.battleItem, CommonTooltipBattleItem.Build);

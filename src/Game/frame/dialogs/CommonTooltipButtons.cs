@@ -35,6 +35,8 @@ public class CommonTooltipButtons : CommonClickButton
 
     public void OnDropEquipClick() => Chosen<BackpackEquipSlot>()?.OnRightButtonClick();
 
+    public void OnBuyEquipClick() => QVXPanel.GetPanel<BackpackEquipShopPanel>(BackpackInit.equipShopPanel)?.Buy();
+
     private static T? Chosen<T>() where T : BackpackSlot
     {
         var slot = BackpackSlot.mClickSlot as T;

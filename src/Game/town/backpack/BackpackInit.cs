@@ -93,7 +93,11 @@ public sealed partial class BackpackInit : Component
     protected override void OnStep()
     {
         if (!isShown) return;
-        if (isStale) RefreshAll();
+        if (isStale)
+        {
+            RefreshAll();
+            if (type == BackpackType.eSkillShop) QVXPanel.GetPanel<BackpackSkillShopPanel>(skillShop)?.RefreshSkillAvailableByHeroAttribute();
+        }
         ShowPurse(); // gold and keys land at any time
     }
 

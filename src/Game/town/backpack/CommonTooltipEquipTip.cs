@@ -32,7 +32,7 @@ public sealed class CommonTooltipEquipTip : Component
             sellBtn = Bind(first.Owner.AddPlate("cm_bag_sell", 0, y, width: 92), nameof(CommonTooltipButtons.OnSellClick)),
             throwBtn = Bind(toss, nameof(CommonTooltipButtons.OnThrowEquipClick)),
             dropBtn = Bind(second.Owner.AddButton("cm_bag_take_off", 0, y, width: 92), nameof(CommonTooltipButtons.OnDropEquipClick)),
-            buyBtn = Bind(second.Owner.AddPlate("cm_bag_buy", 0, y, width: 92), "OnBuyEquipClick"),
+            buyBtn = Bind(second.Owner.AddPlate("cm_bag_buy", 0, y, width: 92), nameof(CommonTooltipButtons.OnBuyEquipClick)),
         });
         return root;
     }
@@ -45,6 +45,7 @@ public sealed class CommonTooltipEquipTip : Component
         var face = BackpackInit.Instance.type;
         bool isOffer = face == BackpackType.eEquipShop;
         int cost = other is null ? 0 : isOffer ? GameData.GetOffPrice(other.GetSalePrice()) : other.GetPrice();
+        second.title.Localize(isOffer ? "cm_bag_for_sale" : "cm_bag_worn");
         first.Show(carried, carried?.GetPrice() ?? 0, other);
         second.Show(other, cost, null);
         equipBtn.Owner.SetActive(face == BackpackType.eBackpack);
@@ -57,10 +58,11 @@ public sealed class CommonTooltipEquipTip : Component
         return carried != null || other != null;
     }
 
-    /// <summary>Beside the window where the screen is wide enough, else above the bag.</summary>
+    /// <summary>Beside a shop, and beside the window where the screen is wide enough, else above the bag.</summary>
     private void Place(bool isPair)
     {
-        var place = GameData.IsIOS169 ? new Vector2(144.5f, -41.5f) : new Vector2(-144, 67);
+        bool isShop = BackpackInit.Instance.type != BackpackType.eBackpack;
+        var place = isShop ? new Vector2(161, 0) : GameData.IsIOS169 ? new Vector2(144.5f, -41.5f) : new Vector2(-144, 67);
         second.Owner.Position = place;
         first.Owner.Position = isPair ? place + new Vector2(Step, 0) : place;
     }

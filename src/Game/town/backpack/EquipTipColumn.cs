@@ -18,7 +18,7 @@ public sealed class EquipTipColumn : Component
     };
 
     public required Sprite frame, icon, ground, attackType;
-    public required Label nameLabel, handType, attack, detail, price;
+    public required Label title, nameLabel, handType, attack, detail, price;
     public required UIButton detailButton;
 
     /// <summary>Null hides the column.</summary>
@@ -32,7 +32,7 @@ public sealed class EquipTipColumn : Component
         var column = parent.AddFrame("frame_tip", 0, 0, Width, Height);
         var root = column.Owner;
         root.Add<HitBox>();
-        root.AddText(title, TextKind.Heading, 0, 109);
+        var heading = root.AddText(title, TextKind.Heading, 0, 109);
         var ground = root.AddFrame("equipment_grid_bg", 0, 83, 38, 38);
         var name = root.AddText("", TextKind.Value, 0, 48);
         name.Style = name.Style with { Size = 11, Fit = TextFit.Shrink, Width = TextWidth, Height = 25, MaxLines = 2 };
@@ -52,6 +52,7 @@ public sealed class EquipTipColumn : Component
             frame = column,
             ground = ground,
             icon = root.AddSprite("", 0, 83, 29, 29),
+            title = heading,
             nameLabel = name,
             handType = hand,
             attackType = root.AddSprite("none", -8, 17, 14, 14),

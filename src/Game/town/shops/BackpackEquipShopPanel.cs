@@ -1,0 +1,182 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>The shop for equipment. The tip of the chosen offer has the button that buys it.</summary>
+public sealed class BackpackEquipShopPanel : ShopPanel
+{
+    private const int Offers = 6, Candidates = 8, Greetings = 3;
+    private const float RareRate = 0.12f;
+    private const string RefreshKey = "equip_shop_equip_refresh", OfferKey = "equip_shop_equip_";
+
+    /// <summary>The goods of this place are known.</summary>
+    public static bool isInitialed;
+
+    // They outlive the window, which goes with every scene. What is sold is null.
+    private static List<EquipAttribute?> goods = [];
+    private static string greeting = "";
+
+    public required List<BackpackSaleEquipSlot> equipSlotList;
+    public required Label sayLabel, moneyLabel;
+    public required UIButton switchBtn;
+    public required SceneObject equipListObj;
+    public int refreshCost = 200;
+
+    private BackpackSaleEquipSlot? mSelectedSlot;
+
+    public BackpackSaleEquipSlot? Selected
+    {
+        get => mSelectedSlot;
+        set
+        {
+            mSelectedSlot?.selected.Owner.SetActive(false);
+            mSelectedSlot = value is { attr: var item } && BackpackSlot.IsEquipExist(item) ? value : null;
+            mSelectedSlot?.selected.Owner.SetActive(true);
+            BackpackInit.Instance.ShowEquipTip(mSelectedSlot != null, null, mSelectedSlot?.attr);
+            if (mSelectedSlot is null) BackpackSlot.SetClickSlotNone();
+            CheckRefreshCoinEnough();
+        }
+    }
+
+    public static SceneObject Build()
+    {
+        BackpackEquipShopPanel shop = null!;
+        var window = ShopParts.Window("equip_shop_panel", "cm_shop_equip");
+        var (refresh, cost) = window.AddRefresh(() => shop.OnRefreshClick());
+        var list = window.AddOffers("equipList");
+        window.AddBagNotes();
+        shop = window.Add(new BackpackEquipShopPanel
+        {
+            purse = window.AddPurse(),
+            switchBtn = refresh,
+            moneyLabel = cost,
+            equipListObj = list,
+            equipSlotList = [.. Enumerable.Range(0, Offers).Select(index => BackpackSaleEquipSlot.Build(list, index))],
+            sayLabel = window.AddOwner("npc_002_mini", -104),
+        });
+        foreach (var slot in shop.equipSlotList) slot.shop = shop;
+        return window;
+    }
+
+    /// <param name="refresh">1 lets the town have new goods next time.</param>
+    public static void SetRefresh(int refresh) => Preferences.SetInt(RefreshKey, refresh);
+
+    public static bool ShouldRefresh() => Preferences.GetInt(RefreshKey, 1) == 1;
+
+    public static int PriceOf(EquipAttribute item) => GameData.GetOffPrice(item.GetSalePrice());
+
+    /// <param name="attr">Null for what is sold.</param>
+    public static void SaveEquipAttrToLocal(int i, EquipAttribute? attr) =>
+        Preferences.SetString(OfferKey + i, attr is null ? "" : XmlWork.Convert2String(attr) ?? "");
+
+    public override void Init()
+    {
+        Owner.Position = BesideTip;
+        Owner.SetActive(true);
+        moneyLabel.Text = $"{refreshCost}";
+        if (isInitialed) ShowGoods();
+        else
+        {
+            isInitialed = true;
+            greeting = "bp_equip_shop_say_" + (IsTown ? Chance.Looks.Range(1, Greetings + 1) : Greetings + 1);
+            RefreshList();
+        }
+        sayLabel.Localize(greeting);
+        switchBtn.Owner.SetActive(IsTown);
+        ShopParts.PlaceOffers(equipListObj, new Vector2(-125, IsTown ? 76 : 96), 0, !IsTown);
+    }
+
+    public void RefreshList()
+    {
+        goods = GetEquipFromLocal();
+        ShowGoods();
+    }
+
+    /// <summary>What the town kept, or new goods.</summary>
+    public List<EquipAttribute?> GetEquipFromLocal()
+    {
+        if (IsTown && !ShouldRefresh() && Preferences.Has(OfferKey + 0)) return [.. equipSlotList.Select(static (_, i) => Stored(i))];
+        var candidates = TreasureManager.GetRandomEquipListByQuality(IsTown ? EquipQuality.eNormal : EquipQuality.eMagic, Candidates);
+        if (!IsTown && Chance.Rules.Fraction() <= RareRate)
+        {
+            var rare = TreasureManager.GetRandomEquipListByQuality(EquipQuality.eRare, 1);
+            candidates.RemoveAt(0);
+            candidates.InsertRange(Chance.Rules.Range(0, candidates.Count - 1), rare);
+        }
+        var offers = new List<EquipAttribute?>();
+        while (offers.Count < equipSlotList.Count && candidates.Count > 0)
+        {
+            var one = Chance.Rules.Pick(candidates);
+            candidates.Remove(one);
+            if (IsTown) SaveEquipAttrToLocal(offers.Count, one);
+            offers.Add(one);
+        }
+        SetRefresh(0);
+        return offers;
+    }
+
+    public void CheckRefreshCoinEnough() => switchBtn.IsUsable = Gold >= refreshCost;
+
+    public void OnRefreshClick()
+    {
+        if (Gold < refreshCost)
+        {
+            Refuse();
+            return;
+        }
+        Pay(refreshCost);
+        SetRefresh(1);
+        RefreshList();
+    }
+
+    /// <summary>Takes the chosen offer for its price, if there is room in the bag.</summary>
+    public void Buy()
+    {
+        if (Selected is not { attr: { } item } slot || Hero.GetCurHero() is not { } hero)
+        {
+            Refuse();
+            return;
+        }
+        int cost = PriceOf(item);
+        if (hero.GetEmptyItemCount() == 0) Refuse("at_not_enough_backpack_slot");
+        else if (Gold < cost) Refuse("at_no_enough_money");
+        else
+        {
+            int index = equipSlotList.IndexOf(slot);
+            if (IsTown) SaveEquipAttrToLocal(index, null);
+            goods[index] = null;
+            item.userEquipId = EquipDatabase.AddEquip(hero.userHeroId, item);
+            item.owner = hero;
+            EquipBaseAttribute.UpdatePriceById(item.id);
+            hero.PickUpEquip(item);
+            Pay(cost);
+            ShowGoods();
+            BackpackInit.Instance.RefreshItemList();
+        }
+    }
+
+    protected override void OnGoldChanged()
+    {
+        CheckRefreshCoinEnough();
+        foreach (var slot in equipSlotList) slot.RefreshSlotByEquipAttr(true);
+    }
+
+    private static EquipAttribute? Stored(int i)
+    {
+        string kept = Preferences.GetString(OfferKey + i);
+        var item = kept == "" ? null : XmlWork.Convert2Obj<EquipAttribute>(kept);
+        item?.InitEquipInfo();
+        return item;
+    }
+
+    private void ShowGoods()
+    {
+        for (int i = 0; i < equipSlotList.Count; i++)
+        {
+            equipSlotList[i].attr = goods.ElementAtOrDefault(i);
+            equipSlotList[i].RefreshSlotByEquipAttr(true);
+        }
+        Selected = null;
+    }
+}

@@ -1,0 +1,182 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>The shop for props. What is bought goes straight to the prop bar, and costs more from then on.</summary>
+public sealed class BackpackPropShopPanel : ShopPanel
+{
+    private const int Offers = 6;
+    private const string RefreshKey = "prop_shop_prop_refresh", OfferKey = "prop_shop_prop_";
+
+    /// <summary>The goods of this place are known.</summary>
+    public static bool isInited;
+
+    /// <summary>They outlive the window, which goes with every scene. What is sold is null.</summary>
+    private static List<PropAttribute?> goods = [];
+
+    public required BackpackSalePropSlot[] saleList;
+    public required UIButton refreshBtn;
+    public required SceneObject itemListObj;
+    public required Label refreshMoneyLabel;
+    public required ShopDetail detailObj;
+
+    /// <summary>Stands where the detail will be.</summary>
+    public required SceneObject invitation;
+    public int refreshCost = 200;
+
+    private BackpackSalePropSlot? mSaleSelect;
+
+    public BackpackSalePropSlot? SelectSale
+    {
+        get => mSaleSelect;
+        set
+        {
+            mSaleSelect?.selected.Owner.SetActive(false);
+            mSaleSelect = value;
+            mSaleSelect?.selected.Owner.SetActive(true);
+            if (value is { propAttr: { } prop })
+            {
+                BackpackSlot.SetClickSlotNone();
+                detailObj.Show(prop.spriteName, prop.name, prop.GetDisplayDetailWithCount(), PriceOf(prop), prop.GetFullCost());
+            }
+            detailObj.Owner.SetActive(value != null);
+            invitation.SetActive(value is null);
+            CheckRefreshCoinEnough();
+        }
+    }
+
+    public static SceneObject Build()
+    {
+        BackpackPropShopPanel shop = null!;
+        var window = ShopParts.Window("item_change_panel", "cm_shop_prop");
+        var (refresh, cost) = window.AddRefresh(() => shop.OnRefreshClick());
+        var list = window.AddOffers("itemList");
+        window.AddBagNotes();
+        var invitation = window.AddNode("invitation");
+        invitation.AddOwner("npc_001_mini", -104).Localize("at_shop_choose_prop");
+        shop = window.Add(new BackpackPropShopPanel
+        {
+            purse = window.AddPurse(),
+            refreshBtn = refresh,
+            refreshMoneyLabel = cost,
+            itemListObj = list,
+            saleList = [.. Enumerable.Range(0, Offers).Select(index => BackpackSalePropSlot.Build(list, index))],
+            detailObj = ShopDetail.Build(window, -96, "soul_icon_small", "cm_bag_buy", () => shop.OnBuyPropClick(), () => shop.OnDetailClick()),
+            invitation = invitation,
+        });
+        foreach (var slot in shop.saleList) slot.shop = shop;
+        return window;
+    }
+
+    /// <param name="refresh">1 lets the town have new goods next time.</param>
+    public static void SetRefresh(int refresh) => Preferences.SetInt(RefreshKey, refresh);
+
+    public static bool ShouldRefresh() => Preferences.GetInt(RefreshKey, 1) == 1;
+
+    public static int PriceOf(PropAttribute prop) => GameData.GetOffPrice(prop.GetSalePrice());
+
+    /// <param name="type">eUnknow for what is sold.</param>
+    public static void SavePropTypeToLocal(int i, PropType type) => Preferences.SetString(OfferKey + i, $"{type}");
+
+    public override void Init()
+    {
+        Owner.Position = BesideTip;
+        Owner.SetActive(true);
+        refreshMoneyLabel.Text = $"{refreshCost}";
+        if (isInited) ShowGoods();
+        else
+        {
+            isInited = true;
+            RefreshList();
+        }
+        refreshBtn.Owner.SetActive(IsTown);
+        ShopParts.PlaceOffers(itemListObj, new Vector2(0, IsTown ? 0 : 20), -125, !IsTown);
+    }
+
+    public void RefreshList()
+    {
+        goods = GetPropFromLocal();
+        ShowGoods();
+    }
+
+    /// <summary>What the town kept, or new goods.</summary>
+    public List<PropAttribute?> GetPropFromLocal()
+    {
+        if (IsTown && !ShouldRefresh() && Preferences.Has(OfferKey + 0)) return [.. saleList.Select(static (_, i) => Stored(i))];
+        var candidates = (GameData.propMap ?? []).Values.Where(static prop => prop.canSell).ToList();
+        var offers = new List<PropAttribute?>();
+        while (offers.Count < saleList.Length && candidates.Count > 0)
+        {
+            var one = Chance.Rules.Pick(candidates);
+            candidates.Remove(one);
+            if (IsTown) SavePropTypeToLocal(offers.Count, one.type);
+            offers.Add(one);
+        }
+        SetRefresh(0);
+        return offers;
+    }
+
+    public void CheckRefreshCoinEnough() => refreshBtn.IsUsable = Gold >= refreshCost;
+
+    public void OnBuyPropClick()
+    {
+        if (SelectSale is not { propAttr: { } prop } slot)
+        {
+            Refuse();
+            return;
+        }
+        int cost = PriceOf(prop);
+        if (Gold < cost) Refuse("at_no_enough_money");
+        else if (!PropUIManager.AddProp(prop, 0)) Refuse("at_prop_full");
+        else
+        {
+            int index = Array.IndexOf(saleList, slot);
+            if (IsTown) SavePropTypeToLocal(index, PropType.eUnknow);
+            goods[index] = null;
+            prop.UpdatePrice();
+            Pay(cost);
+            ShowGoods();
+        }
+    }
+
+    public void OnRefreshClick()
+    {
+        if (Gold < refreshCost)
+        {
+            Refuse();
+            return;
+        }
+        Pay(refreshCost);
+        SetRefresh(1);
+        RefreshList();
+    }
+
+    public void OnDetailClick()
+    {
+        if (SelectSale is { propAttr: { } prop })
+            CommonTooltip.Instance?.ShowBackpackItemDetail(true, prop.spriteName, prop.name, prop.GetDisplayDetailWithCount(), true, PriceOf(prop), false, prop.GetFullCost());
+    }
+
+    protected override void OnGoldChanged()
+    {
+        CheckRefreshCoinEnough();
+        foreach (var slot in saleList) slot.FitByAttr();
+        if (SelectSale is { propAttr: { } prop }) detailObj.ShowPrice(PriceOf(prop));
+    }
+
+    /// <summary>A name that no prop has any more is an empty place.</summary>
+    private static PropAttribute? Stored(int i) =>
+        Enum.TryParse(Preferences.GetString(OfferKey + i), out PropType type) ? GameData.propMap?.GetValueOrDefault(type) : null;
+
+    private void ShowGoods()
+    {
+        SelectSale = null;
+        for (int i = 0; i < saleList.Length; i++)
+        {
+            saleList[i].Owner.SetActive(i < goods.Count);
+            saleList[i].propAttr = goods.ElementAtOrDefault(i);
+            saleList[i].FitByAttr();
+        }
+    }
+}
