@@ -223,8 +223,8 @@ public abstract partial class MonsterBase : Actor
         foreach (var row in skillList.OfType<MonsterActiveSkillAttribute>().ToArray())
         {
             if (MonsterSkillFactory.GenerateByType(row.skillType) is not { } skill) continue;
-            (skill.attr, skill.currentTriggerCount, skill.owner) = (row, row.maxCount, this);
-            skill.Init();
+            skill.SetSkillAttr(row);
+            skill.SetOwner(this);
         }
     }
 

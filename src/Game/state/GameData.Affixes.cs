@@ -32,5 +32,7 @@ public static partial class GameData
         WeakenAffix.Reset();
         BloodVialRateIncAffix.bloodVialRate = GoldIncAffix.coinIncRate = 0;
         MPosionSkill.debuffVal = 0;
+        HeroLifeRestoreSkill.killCount = HeroLifeRestoreByRateSkill.killCount = 0;
+        HeroBloodGiftSkill.isEnable = HeroLifeRestoreByBeAttackedSkill.isEnable = HeroResotreHpByUsePropSkill.isEnable = false;
     }
 }

@@ -1,0 +1,6 @@
+namespace Gorvath;
+
+public sealed class EquipDefendSkill : EquipRateSkillBase
+{
+    protected override BaseExtAttribute Change => new() { mgRate = attr.val };
+}

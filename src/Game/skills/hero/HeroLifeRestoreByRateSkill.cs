@@ -1,6 +1,0 @@
-namespace Gorvath;
-
-public static class HeroLifeRestoreByRateSkill
-{
-    public static int killCount;
-}

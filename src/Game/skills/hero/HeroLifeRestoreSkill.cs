@@ -1,6 +1,0 @@
-namespace Gorvath;
-
-public static class HeroLifeRestoreSkill
-{
-    public static int killCount;
-}

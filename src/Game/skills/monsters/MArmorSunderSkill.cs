@@ -1,0 +1,18 @@
+namespace Gorvath;
+
+/// <summary>Breaks a share of the hero's armor. Nobody mends it; while it runs, there is no second time.</summary>
+public sealed class MArmorSunderSkill : MonsterSkillImpBase
+{
+    public MArmorSunderSkill() => isTargetActive = isClearByLevel = true;
+
+    public override bool DoWork()
+    {
+        if (!base.DoWork()) return false;
+        if (!isUsed && !isOverlap)
+        {
+            target.LoseArmorByRate(attr.val);
+            SkillFxManager.ShowShieldBrokenFx();
+        }
+        return isUsed = true;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Gorvath;
+
+public sealed class MBleedingSkill : MWoundSkillBase
+{
+    protected override void Hit(int damage) => target.BePhysicalAttacked(damage, false, true);
+}

@@ -1,0 +1,6 @@
+namespace Gorvath;
+
+public sealed class MBurningingSkill : MWoundSkillBase
+{
+    protected override void Hit(int damage) => target.BeMagicalAttacked(damage, MagicType.eFire, false, true);
+}

@@ -1,0 +1,30 @@
+namespace Gorvath;
+
+/// <summary>Four are harmless. The fifth, while it still runs, costs hit points until it ends.</summary>
+public sealed class MCurseSkill : MonsterSkillImpBase
+{
+    private const int Harmless = 4;
+
+    private readonly RateLoan cut = new();
+
+    public MCurseSkill() => isTargetActive = true;
+
+    /// <summary>The hit points are cut.</summary>
+    public bool isEnable => cut.IsGiven;
+
+    public override bool DoWork()
+    {
+        if (!base.DoWork()) return false;
+        if (!isUsed && !isOverlap) Show(1);
+        if (overlapCount > Harmless) cut.Give(target, new BaseExtAttribute { hpRate = -attr.val });
+        return isUsed = true;
+    }
+
+    public override void EndWork()
+    {
+        Show(0);
+        cut.TakeBack();
+    }
+
+    private static void Show(int count) => BuffManagerBase.GetInstance().setDeBuff(ActorDebuffState.eTakeAdvantage, count);
+}

@@ -1,0 +1,30 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>A wound that costs the hero a share of the monster's blow each round. The latest blow counts.</summary>
+public abstract class MWoundSkillBase : MonsterSkillImpBase
+{
+    public int dmgBase;
+
+    protected MWoundSkillBase() => isTargetActive = true;
+
+    public override bool DoWork()
+    {
+        if (!base.DoWork()) return false;
+        if (isUsed)
+        {
+            Hit(Rates.ShareUp(dmgBase, attr.val));
+            return true;
+        }
+        dmgBase = owner?.GetFinalDmg(EquipSlot.eUnknow) ?? 0;
+        if (!isOverlap) Show(1);
+        return isUsed = true;
+    }
+
+    public override void EndWork() => Show(0);
+
+    protected abstract void Hit(int damage);
+
+    private static void Show(int count) => BuffManagerBase.GetInstance().setDeBuff(ActorDebuffState.eBleed, count);
+}

@@ -1,0 +1,6 @@
+namespace Gorvath;
+
+public sealed class MonsterHurtEnhanceSkill : MonsterSkillBySkillBase
+{
+    public override void GenerateSkill() => skill = new MHurtEnhanceSkill();
+}

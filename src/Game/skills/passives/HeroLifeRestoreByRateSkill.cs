@@ -1,0 +1,19 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Each floor begins with a share of the hit points for every kill since the last one.</summary>
+public sealed class HeroLifeRestoreByRateSkill : HeroFloorSkillBase
+{
+    private const float ShareByKill = 0.005f;
+
+    /// <summary>Counts for every hero.</summary>
+    public static int killCount;
+
+    protected override void Work()
+    {
+        if (killCount == 0) return;
+        target.RestoreHp(killCount * ShareByKill);
+        killCount = 0;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Gorvath;
+
+public sealed class TempleSkillArmor(TempleAttribute row) : TempleSkillBase(row)
+{
+    protected override BaseExtAttribute Gift => new() { armorRate = 1 };
+}

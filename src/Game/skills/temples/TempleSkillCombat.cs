@@ -1,0 +1,6 @@
+namespace Gorvath;
+
+public sealed class TempleSkillCombat(TempleAttribute row) : TempleSkillBase(row)
+{
+    protected override BaseExtAttribute Gift => new() { atkRate = 1 };
+}
