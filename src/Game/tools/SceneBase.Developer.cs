@@ -10,6 +10,9 @@ public abstract partial class SceneBase<T>
 
     private static bool isShowDebugGui;
 
+    /// <summary>The prop that the developer's key drops.</summary>
+    private static int propIndex;
+
     private bool isShowToolGui;
     private PixelOverlay? toolGui, debugGui;
 
@@ -76,6 +79,12 @@ public abstract partial class SceneBase<T>
     private static void ReadLevelKeys()
     {
         bool isControl = Input.KeyHeld(Keys.LeftControl);
+        if (Input.KeyDown(Keys.F9))
+        {
+            if (isControl) propIndex++;
+            if (Input.KeyHeld(Keys.LeftShift)) propIndex--;
+            PropPool.DropTestProp(propIndex);
+        }
         if (isControl && Input.KeyDown(Keys.Down)) GorvathScene.GotoLevel(GameData.GetCurrentLevel() + 1);
         if (isControl && Input.KeyDown(Keys.Up)) GorvathScene.GotoLevel(GameData.GetCurrentLevel() - 1);
         if (Input.KeyDown(Keys.Left)) GorvathScene.GotoLevel(GameData.GetGameMaxFloor());

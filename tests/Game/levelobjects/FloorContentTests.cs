@@ -25,6 +25,34 @@ public sealed class FloorContentTests : ThingTest
         Assert.Equal((1, false), (PropUIManager.GetPropNum(), lying.Owner.IsShown));
     }
 
+    [Fact]
+    public void Every_row_has_its_object()
+    {
+        Assert.All(GameData.trapBaseMap!.Keys, static type => Assert.Equal(type, InteractivePool.GenerateTrap(Middle, type, false)?.Get<TrapBase>()?.type));
+        Assert.All(GameData.terrainBaseMap!.Keys, static type => Assert.Equal(type, InteractivePool.GenerateTerrain(Middle, type, false)?.Get<TerrainItem>()?.Type));
+        Assert.All(GameData.auxiliaryBaseMap!.Keys, static type => Assert.Equal(type, InteractivePool.GenerateAuxiliary(Middle, type, false)?.type));
+    }
+
+    /// <summary>A second god hears of the first one, and a statue listens once.</summary>
+    [Fact]
+    public void Statues_turn_the_hero_to_their_god()
+    {
+        Preferences.SetInt("first_worship_god", 0);
+        foreach (var (type, betrayals) in ((GodType, int)[])[(GodType.eGodOfRock, 0), (GodType.eGodOfMagic, 1)])
+        {
+            var statue = Templates.Instantiate(GameData.GetBattlePrefabPath("god"), GameData.GetLayerByName("battleLayer2")).Need<GodGrid>();
+            (statue.god, statue.MatrixPos) = (GameData.godMap![type], Middle);
+            World.Frame();
+            statue.OnLeftClick();
+            Panel<CommonTooltipGodBox>(CommonTooltip.selectBox).OnBelieveBtnClick();
+            Assert.Equal((type, betrayals), (GodAttribute.curGod?.type, GodAttribute.betrayalCounts));
+            Assert.Equal(betrayals == 0, CommonTooltipPanelBase.currentPanel is CommonTooltipFirstWorshipPanel);
+            CommonTooltipPanelBase.ClearList();
+            statue.OnLeftClick();
+            Assert.Null(CommonTooltipPanelBase.currentPanel);
+        }
+    }
+
     /// <summary>What blocks the way never stands beside its like, and nothing comes more often than its row allows.</summary>
     [Fact]
     public void Floors_keep_to_their_plans()

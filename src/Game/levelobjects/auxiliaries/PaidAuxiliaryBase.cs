@@ -10,5 +10,5 @@ public abstract class PaidAuxiliaryBase(int soulCost) : AuxiliaryBase
         if (index == 0 && !isUsed && SoulPrice.Pay(soulCost, this)) Use();
     }
 
-    protected override void Ask() => SoulPrice.Ask(soulCost, this);
+    protected override void Ask() => SoulPrice.Ask(soulCost, auxiliaryAttr?.detail ?? "", this);
 }

@@ -15,7 +15,7 @@ public sealed class Pillars() : TerrainItem(TerrainType.eColumn)
     public override void OnLeftClick()
     {
         if (used) return;
-        SoulPrice.Ask(pillarSoulCost, this);
+        SoulPrice.Ask(pillarSoulCost, Localization.Get("bt_terrain_detail"), this);
         if (GameData.curSceneType == SceneType.eTutorial) SteamWork.UnlockAchievement(AchType.eACH93);
     }
 
