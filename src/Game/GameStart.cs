@@ -28,8 +28,12 @@ public static class GameStart
         Templates.Register("ff_config", static () => Carrier(new MorvaneConfig { buildType = BuildType.eRelease }));
         Templates.Register(GameData.GetBattlePrefabPath("custom_cursor"), static () => Carrier(new CustomCursor()));
         BoardTemplates.Register();
+        GateTemplates.Register();
         FxTemplates.Register();
         Root("battle_page_new", BattlePage.Build);
+        Root(SubScene.Template, SubScene.Build);
+        Root(ArenaScene.Template, ArenaScene.Build);
+        Root(CarnivalScene.Template, CarnivalScene.Build);
         Root("back_pack_new", BackpackInit.Build);
         Root(BackpackInit.equipShopPanel, BackpackEquipShopPanel.Build);
         Root(BackpackInit.propShopPanel, BackpackPropShopPanel.Build);

@@ -120,7 +120,8 @@ public abstract partial class MonsterBase : Actor
         ClearBeAttackActor();
         base.Reappear();
         if (state == ActorState.eDied) return;
-        if (rangeMode == AttackRange.eClose) UpdateGrids(true, !IsHasBehaviorState(ActorBehaviorState.eUnblock), false);
+        bool isAwake = !IsHasDebuffState(ActorDebuffState.eSleep) && !IsHasDebuffState(ActorDebuffState.ePetrochemical); // who is not holds no cover, also after a side level
+        if (rangeMode == AttackRange.eClose && isAwake) UpdateGrids(true, !IsHasBehaviorState(ActorBehaviorState.eUnblock), false);
         if (!GameData.visiableMonsterList.Contains(this)) GameData.visiableMonsterList.Add(this);
         GameData.usableGridList.Remove(matrixPos);
         if (isFirstAppeard) SetAllAffixState(false);

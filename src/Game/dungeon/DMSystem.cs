@@ -24,7 +24,7 @@ public static class DMSystem
         genKeys = 0;
         PropPool.Reset();
         SpecialSceneManager.curSpecialScene = null;
-        if (!GameData.isBossBattle) SpecialSceneManager.PreGenerate(false);
+        if (!GameData.isBossBattle && !SpecialSceneManager.PreGenerate(false) && GameData.gameMode == GameMode.eDownthrow) new DisappearinglScene().Begin();
         GenerateMonsters();
         GameData.curLvlMonsterCount = GameData.monsterList.Count;
         if (GameData.isBossBattle) return;

@@ -75,7 +75,7 @@ public static partial class InteractivePool
             AuxiliaryType.eTotem => "totem",
             _ => null,
         };
-        if (name is null) return null;
+        if (name is null || type == AuxiliaryType.eTotem && GameData.curSceneType != SceneType.eMain) return null; // the gate stands there
         if (type >= AuxiliaryType.eLifeTemple) DMSystem.debugStr += $"Temple =>{type}\n";
         var cell = type == AuxiliaryType.eTotem ? GameData.entryVector : matrixPos;
         var made = Make<AuxiliaryBase>(GameData.GetBattlePrefabPath("auxiliary_" + name), "auxiliary_", cell, isDisplay);

@@ -8,6 +8,9 @@ public static partial class GameData
     private static ILevelScene? LevelScene => curSceneType switch
     {
         SceneType.eMain => GorvathScene.GetInstance(),
+        SceneType.eSubCommon => SubScene.GetInstance(),
+        SceneType.eSubArena => ArenaScene.GetInstance(),
+        SceneType.eSubCarnival => CarnivalScene.GetInstance(),
         _ => null,
     };
 

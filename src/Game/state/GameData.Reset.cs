@@ -8,6 +8,8 @@ public static partial class GameData
     {
         curLvlKilledMonsterCount = curLvlMonsterCount = 0;
         ClearBoard();
+        sceneInfoMap.Clear();
+        SubScene.isCompleted = false;
         GridBase.InitGridUsedList();
         randomTaskList.Clear();
         isInArena = false;
@@ -57,6 +59,10 @@ public static partial class GameData
         DMSystem.godPreAppearedFloor = 0;
         GameOverUI.Reset();
         ResetAffixesByRun();
+        SubScene.generateCounts = SubScene.clearCounts = 0;
+        SubSceneManager.UninitPreMap();
+        SpecialSceneManager.UninitPreMap();
+        NpcManager.UninitPreMap();
         TempleAuxiliaryBase.usedCounts = 0;
         AltarAuxiliary.Reset();
         ResetCurrentLevel();

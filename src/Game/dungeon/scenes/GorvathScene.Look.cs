@@ -20,10 +20,7 @@ public sealed partial class GorvathScene
             SpecialSceneType.eVenom => "frame_board_venom",
             _ => "frame_board_void",
         };
-        const float rim = 9;
-        float width = GameMacro.gridCols * GameMacro.gridWidth, height = GameMacro.gridRows * GameMacro.gridHeight;
-        var middle = (GridBase.GetPositionInGameScene(0, 0) + GridBase.GetPositionInGameScene(GameMacro.gridRows - 1, GameMacro.gridCols - 1)) / 2;
-        wallParent.AddFrame(frame, middle.X, middle.Y, width + 2 * rim, height + 2 * rim);
+        DrawFrame(frame);
     }
 
     /// <summary>Each band of floors has its track; on its first floor one fades into the other.</summary>

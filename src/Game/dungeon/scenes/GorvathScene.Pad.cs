@@ -6,7 +6,7 @@ namespace Gorvath;
 // Playing with a gamepad: a cursor moves from cell to cell.
 public sealed partial class GorvathScene
 {
-    public required Sprite gridSelectedSprite;
+    public readonly Sprite gridSelectedSprite;
 
     private Vector2 mGridSelectedMatrix;
 

@@ -14,12 +14,12 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IJoyStickPan
     /// <summary>Conditions that hold on a range of floors; their names tell which.</summary>
     private static readonly Dictionary<QuestEventCondType, (int Min, int Max)> questCondMap = FloorConditions();
 
-    public required MaskControl mask;
-    public required SceneObject wallParent;
+    public readonly MaskControl mask;
 
     public static void GotoLevel(int level, OnChangeSceneBefore? before = null) =>
         CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathLevelName(), true, true, () =>
         {
+            SideView.Leave(); // what follows counts the monsters of the floor
             before?.Invoke();
             GameData.SetCurrentLevel(level);
             RandomTask.SendLoadNewLevel();
@@ -145,7 +145,7 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IJoyStickPan
         Preferences.SetInt("diedLevel", 0);
     }
 
-    private static void ShowCaving() => CommonTooltip.Instance?.ShowToast(Localization.Get("at_room_caving"), 3, false);
+    public static void ShowCaving() => CommonTooltip.Instance?.ShowToast(Localization.Get("at_room_caving"), 3, false);
 
     private static void Save(int level)
     {

@@ -12,7 +12,25 @@ public abstract partial class SceneBase<T> : Singleton2Mono<T>, ILevelScene wher
     public MaskGrid? entryGrid;
 
     /// <summary>Tiles, covers, what stands on cells, what is being aimed at, effects.</summary>
-    public required SceneObject battleLayer0, battleLayer1, battleLayer2, battleLayer21, battleLayer4;
+    public readonly SceneObject battleLayer0, battleLayer1, battleLayer2, battleLayer21, battleLayer4;
+
+    private readonly SceneObject wallParent;
+
+    /// <summary>The layers of the board from below: tiles, what stands there, covers, the dimmed choice, effects.</summary>
+    protected SceneBase(SceneObject root, string room)
+    {
+        root.AddSprite(room);
+        wallParent = root.AddNode("wall");
+        battleLayer0 = Layer(root, "battleLayer0", 1);
+        battleLayer2 = Layer(root, "battleLayer2", 2);
+        battleLayer1 = Layer(root, "battleLayer1", 3);
+        var shade = root.AddMask(0.6f);
+        shade.Owner.Add(new Panel { Depth = 5 });
+        shade.Owner.Add<DirectionalSkillLayerMask>();
+        battleLayer21 = Layer(root, "battleLayer21", 6);
+        battleLayer21.Add(new DirectionalSkillLayer { maskSprite = shade });
+        battleLayer4 = Layer(root, "battleLayer4_Camera", 7);
+    }
 
     public SceneObject? GetLayer(string name) => name switch
     {
@@ -56,15 +74,30 @@ public abstract partial class SceneBase<T> : Singleton2Mono<T>, ILevelScene wher
             if (cell == entry) entryGrid = cover;
             else if (cell == exit) GenerateExit(cover, cell);
         }
-        OpenEntry(entry);
+        OpenEntry();
+        GameData.AddUsableGrid(entry);
     }
 
-    protected void OpenEntry(Vector2 entry)
+    protected void OpenEntry()
     {
-        if (entryGrid is null) return;
-        entryGrid.Show(GridState.eUnblock);
-        entryGrid.TriggerClick();
-        GameData.AddUsableGrid(entry);
+        entryGrid?.Show(GridState.eUnblock);
+        entryGrid?.TriggerClick();
+    }
+
+    protected static SceneObject Layer(SceneObject root, string name, int depth)
+    {
+        var layer = root.AddNode(name);
+        layer.Add(new Panel { Depth = depth });
+        return layer;
+    }
+
+    /// <summary>The wall around the board.</summary>
+    protected void DrawFrame(string frame)
+    {
+        const float rim = 9;
+        float width = GameMacro.gridCols * GameMacro.gridWidth, height = GameMacro.gridRows * GameMacro.gridHeight;
+        var middle = (GridBase.GetPositionInGameScene(0, 0) + GridBase.GetPositionInGameScene(GameMacro.gridRows - 1, GameMacro.gridCols - 1)) / 2;
+        wallParent.AddFrame(frame, middle.X, middle.Y, width + 2 * rim, height + 2 * rim);
     }
 
     protected static IEnumerable<Vector2> AllCells()

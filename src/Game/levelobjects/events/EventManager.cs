@@ -7,6 +7,8 @@ public static class EventManager
 
     public static EventAttribute? GetOneRandomEvent(bool isInSubScene) => null;
 
+    public static void CheckEnterEventTrigger(bool isInSubScene) { }
+
     public static void CheckEventTriggerByType(QuestEventType type) { }
 
     /// <summary>A condition that holds only while these are asked.</summary>

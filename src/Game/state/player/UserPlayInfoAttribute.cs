@@ -23,6 +23,9 @@ public sealed class UserPlayInfoAttribute : DbObjectBase<UserPlayInfoAttribute>
         return info;
     }
 
+    /// <summary>The fight that he has really reached.</summary>
+    public static int GetArenaLvl(string userId) => GetWhere("user_id", userId)?[0].curArenaLvl ?? 1;
+
     public static bool UpdateCurrentLvl(string userId, int curLvl) => Save(userId, "current_level", curLvl);
 
     public static bool UpdateCurrentArenaLvl(string userId, int curLvl) => Save(userId, "current_arena_level", curLvl);

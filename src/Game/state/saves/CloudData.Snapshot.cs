@@ -34,7 +34,7 @@ public sealed partial class CloudData
             data.onceEventMap = SeenEvents();
             data.conquerStateMap = Flags(ConquerAttribute.GetTableName(), "is_unlock");
             data.diedCount = GameData.TotalDiedCount();
-            data.arenaLevel = UserPlayInfoAttribute.GetWhere("user_id", GameData.talvoId)?[0].curArenaLvl; // the stored one: the other reader draws lots
+            data.arenaLevel = UserPlayInfoAttribute.GetArenaLvl(GameData.talvoId);
         });
         return data;
     }

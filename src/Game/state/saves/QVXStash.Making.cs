@@ -81,7 +81,7 @@ public sealed partial class QVXStash
             sceneMode = GameData.sceneMode,
             curLvl = GameData.GetCurrentLevel(),
             userKeys = GameData.userKeys,
-            curSpecialSceneType = SpecialSceneManager.curSpecialScene?.type ?? 0,
+            curSpecialSceneType = SpecialSceneManager.FloorTheme?.type ?? 0,
             preGameMode = SpecialSceneManager.preGameMode,
             preAppearMap = SpecialSceneManager.preAppearMap,
             eventIdList = [.. GameData.eventManagerList.Select(static one => one.id)],

@@ -101,6 +101,9 @@ public sealed partial class BackpackInit : Component
         ShowPurse(); // gold and keys land at any time
     }
 
+    /// <summary>Whether this face of the window is ready for the player.</summary>
+    public static bool IsOpen(BackpackType face) => face == BackpackType.eBackpack || sidePanels.TryGetValue(face, out string? path) && Templates.Has(GameData.GetRootPrefabPath(path));
+
     private void Open(BackpackType tp)
     {
         BackpackSidePanel? side = null;

@@ -1,0 +1,107 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>The arena: no covers, all monsters in view, and a prize for who is left. Each fight won leads to a harder one.</summary>
+public sealed class ArenaScene : SideScene<ArenaScene>
+{
+    public const string Template = "arena_scene";
+
+    private const int FirstPrize = 400; // gold
+
+    private static bool isPayDeposit;
+
+    public int curLvl = 1;
+
+    /// <summary>The prize was given.</summary>
+    private bool isUpdated;
+
+    private ArenaScene(SceneObject root) : base(root, "room_arena") { }
+
+    public static SceneObject Build()
+    {
+        var root = new SceneObject(Template);
+        root.Add(new ArenaScene(root));
+        return root;
+    }
+
+    public static bool IsCleared() => SubSceneManager.subSceneMonsterCount == SubSceneManager.curSceneKilledMonsterCount;
+
+    /// <summary>Who is left is stone.</summary>
+    public static bool IsCompleted() => SubSceneManager.subSceneMonsterCount - SubSceneManager.curSceneKilledMonsterCount == GameData.GetPetrochemicalMonsterCount();
+
+    public static void PayDeposit(int coin) => isPayDeposit |= Hero.GetCurHero()?.PickUpCoin(-coin, true) ?? false;
+
+    /// <summary>Once somebody has paid, nobody dies in the arena any more.</summary>
+    public static bool IsPayDeposit() => isPayDeposit;
+
+    /// <summary>Who has paid is carried out alive.</summary>
+    public static void ReviveOfDeposit(Hero hero)
+    {
+        if (GameData.curSceneType != SceneType.eSubArena || !isPayDeposit) return;
+        hero.state = ActorState.eAlive;
+        SideView.Leave(); // first of all: a monster there may keep him from healing
+        hero.RestoreHp(1);
+    }
+
+    protected override void OnStarted()
+    {
+        // The gate has drawn the fight. The player's record would draw another one.
+        curLvl = SubSceneManager.arenaAttr?.floor ?? 1;
+        Begin("frame_board_03", hasFog: true);
+        InitGrids();
+        SubSceneManager.subSceneMonsterCount = MonsterFactory.GenerateSubSceneMonsters(true);
+        MaskControl.instance?.OpenAllMask();
+    }
+
+    protected override void OnStep()
+    {
+        base.OnStep();
+        CheckIsCleared();
+    }
+
+    protected override void InitGrids()
+    {
+        var entry = GenerateEntryPos();
+        foreach (var cell in AllCells())
+        {
+            GenerateGridBg(cell);
+            if (cell == entry) ElementsFactory.GenerateGate(MaskGridBindType.eMainScene, MaskGrid.Det2Pos((int)cell.X, (int)cell.Y), SceneType.eSubArena);
+            else GameData.AddUsableGrid(cell);
+        }
+    }
+
+    private void CheckIsCleared()
+    {
+        if (isUpdated || !IsCleared() || Hero.GetCurHero() is not { state: not ActorState.eDied } hero) return;
+        isUpdated = true;
+        GiveRewards(hero);
+        int last = ArenaAttribute.ReadRecordsCount();
+        curLvl = Math.Min(curLvl + 1, last);
+        // Who has seen them all fights at random, and does not begin anew.
+        if (curLvl > UserPlayInfoAttribute.GetArenaLvl(GameData.talvoId)) UserPlayInfoAttribute.UpdateCurrentArenaLvl(GameData.talvoId, curLvl);
+    }
+
+    private void GiveRewards(Hero hero)
+    {
+        switch (curLvl)
+        {
+            case 1: hero.PickUpCoin(FirstPrize, true); break;
+            case 2: GiveMorvaneByMainType(SceneStarType.eCopper, 1); break;
+            case 3: GiveEquipByQuality(hero, EquipQuality.eMagic, 1); break;
+            case 4: GiveMorvaneByMainType(SceneStarType.eSilver, 1); break;
+            case 5: GiveEquipByQuality(hero, EquipQuality.eRare, 1); break;
+            case 6: GiveMorvaneByMainType(SceneStarType.eGold, 1); break;
+            case 7:
+                GiveEquipByQuality(hero, EquipQuality.eMagic, 1);
+                GiveEquipByQuality(hero, EquipQuality.eRare, 1);
+                break;
+        }
+    }
+
+    private static void GiveMorvaneByMainType(SceneStarType mainType, int num) =>
+        Hero.PickUpMorvane(mainType, Chance.Rules.Pick([SceneStarSubType.eTypeI, SceneStarSubType.eTypeII, SceneStarSubType.eTypeIII]), num);
+
+    private static void GiveEquipByQuality(Hero hero, EquipQuality quality, int num) =>
+        TreasureManager.GetRandomEquipListByQuality(quality, num).ForEach(item => hero.PickUpEquip(item));
+}

@@ -1,0 +1,118 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>
+/// The floor gives way: every few rounds an opened cell sinks, with all that lies on it. When nothing is left to stand on, the
+/// hero falls. It runs in his rounds.
+/// </summary>
+public class DisappearinglScene : SkillBase
+{
+    private const int ForEver = 99999;
+    private static readonly string[] Drowned = ["prop_", "trap_", "mark_", "blood_", "morvane_", "treasure_box_"];
+
+    // Opened cells that have sunk, or where somebody or something stands.
+    private static readonly List<Vector2> disappearedGridListOfMainScene = [], disappearedGridListOfSubScene = [];
+    private static List<Vector2> disappearedGridList = disappearedGridListOfMainScene;
+
+    /// <summary>Rounds between two cells, less one.</summary>
+    protected int stepInterval = 1;
+
+    private int step;
+
+    public DisappearinglScene()
+    {
+        (isTargetSelf, isTargetActive, isClearByLevel, isSetReleaseState) = (true, true, true, false);
+        attr = new SkillBaseAttribute { round = ForEver };
+        disappearedGridListOfMainScene.Clear();
+        disappearedGridListOfSubScene.Clear();
+    }
+
+    /// <summary>A carrier that is nobody's skill: it costs no mana, whatever makes skills dearer.</summary>
+    public void Begin()
+    {
+        if (Hero.GetCurHero() is { } hero) SetTarget(hero);
+    }
+
+    public override bool Init()
+    {
+        stepInterval = GameData.GetCurrentLevel() switch { <= 10 => 3, <= 20 => 2, _ => 1 };
+        return base.Init();
+    }
+
+    public override bool AutoWork()
+    {
+        if (!base.AutoWork()) return false;
+        if (GameData.curSceneType is not (SceneType.eMain or SceneType.eSubCommon)) return true; // the arena stands firm
+        UpdateDisappearedList();
+        if (step < stepInterval) step++;
+        else
+        {
+            step = 0;
+            if (GetOpenedGridList() is { Count: > 0 } cells) Sink(Chance.Rules.Pick(cells));
+        }
+        Log.Info($"disappeared count => {disappearedGridList.Count}, opened count => {GameData.openedGridList.Count}");
+        if (disappearedGridList.Count < GameData.openedGridList.Count) return true;
+        GameData.isDiedByDropMode = true;
+        GameData.SetHeroDieByDropMode();
+        target.LoseHp(1f);
+        return false;
+    }
+
+    public static void UpdateDisappearedList()
+    {
+        SetDisappearedList();
+        foreach (var cell in GameData.openedGridList)
+        {
+            var (row, col) = ((int)cell.X, (int)cell.Y);
+            if (MonsterBase.FindMonster(row, col) is { state: not ActorState.eDied } monster) AddDisappearedList(monster.Owner, cell);
+            AddDisappearedList(SceneObject.Find(Key.GetKeyObjName(row, col)), cell);
+            AddDisappearedList(SceneObject.Find(Portal.GetPortalObjName(row, col)), cell);
+            AddDisappearedList(SceneObject.Find(CellNames.Of("terrain_", row, col)), cell);
+        }
+    }
+
+    /// <summary>The floor and its side level sink each for itself.</summary>
+    public static void SetDisappearedList()
+    {
+        if (GameData.curSceneType == SceneType.eMain) disappearedGridList = disappearedGridListOfMainScene;
+        else if (GameData.curSceneType == SceneType.eSubCommon) disappearedGridList = disappearedGridListOfSubScene;
+    }
+
+    /// <summary>The opened cells that can still sink.</summary>
+    public static List<Vector2> GetOpenedGridList()
+    {
+        SetDisappearedList();
+        return GameData.openedGridList.FindAll(static cell => !disappearedGridList.Contains(cell));
+    }
+
+    public static void AddDisappearedList(SceneObject? instObj, Vector2 matrixPos)
+    {
+        if (instObj.Exists() && !disappearedGridList.Contains(matrixPos)) disappearedGridList.Add(matrixPos);
+    }
+
+    public static void RemoveFromDisappearedList(Vector2 matrixPos) => disappearedGridList.Remove(matrixPos);
+
+    /// <summary>What lies on a cell goes down with it.</summary>
+    public static void DrownItems(Vector2 matrixPos)
+    {
+        var (row, col) = ((int)matrixPos.X, (int)matrixPos.Y);
+        if (SceneObject.Find(CellNames.Of("auxiliary_", row, col)) is { } device)
+        {
+            device.Get<AtkRobot>()?.Stop();
+            device.SetActive(false);
+        }
+        foreach (string thing in Drowned) SceneObject.Find(CellNames.Of(thing, row, col))?.SetActive(false);
+        while (SceneObject.Find(CellNames.Of("skull_", row, col)) is { } skull) skull.SetActive(false);
+        SceneObject.Find(ElementsFactory.GetElementObjName(row, col))?.SetActive(false);
+    }
+
+    private static void Sink(Vector2 cell)
+    {
+        DrownItems(cell);
+        InteractivePool.GenerateTerrain(cell, TerrainType.eChasm, true);
+        disappearedGridList.Add(cell);
+        GameData.usableGridList.Remove(cell);
+    }
+}

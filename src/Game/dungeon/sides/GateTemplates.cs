@@ -1,0 +1,65 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>The gates between a floor and what lies beside it, and what lies on the carnival's board.</summary>
+public static class GateTemplates
+{
+    private const int Frames = 6, FramesPerSecond = 12;
+    private const float Size = 36;
+
+    public static void Register()
+    {
+        Entry("sub_scene_entry", SubSceneType.eCommon, "gate_side", 0x8af0a0);
+        Entry("arena_scene_entry", SubSceneType.eArena, "gate_arena", 0xff8a7a);
+        Entry("carnival_scene_entry", SubSceneType.eCarnival, "gate_carnival", 0xe0a0ff);
+        Entry("turnover_scene_entry", SubSceneType.eTurnOver, "gate_turnover", 0xa0b0ff);
+        foreach (string way in (string[])["sub_scene_gate", "arena_scene_gate"])
+        {
+            Add(way, static root =>
+            {
+                var (sprite, ani) = AddGate(root, "gate_exit");
+                root.Add(new SubSceneGate { sprite = sprite, spriteAni = ani });
+            });
+        }
+        Add("coin_item", static root =>
+        {
+            root.Add(new Sprite("coin", 26, 26));
+            root.Add<CarnivalCoinItem>();
+        });
+        Add("bomb_item", static root =>
+        {
+            root.Add(new Sprite("bomb", 32, 32));
+            root.Add<CarnivalBombItem>();
+        });
+    }
+
+    private static void Entry(string name, SubSceneType type, string picture, uint light) => Add(name, root =>
+    {
+        var glow = root.AddNode("glow", isActive: false);
+        FxParts.Halo(light, 56)(glow);
+        var (sprite, ani) = AddGate(root, picture);
+        var padlock = root.AddSprite("mark_lock", 0, -6, 18, 18).Owner;
+        root.Add(new SubSceneEntry { type = type, sprite = sprite, spriteAni = ani, bindObect = glow, padlock = padlock });
+    });
+
+    /// <summary>Shut at first.</summary>
+    private static (Sprite, MutiSpriteAnimation) AddGate(SceneObject root, string picture)
+    {
+        List<string> opening = [.. Enumerable.Range(1, Frames).Select(frame => $"{picture}_{frame:00}")];
+        var sprite = root.AddSprite(opening[0], 0, 0, Size, Size);
+        var ani = sprite.Owner.Add(new MutiSpriteAnimation
+        {
+            frameSpriteNames1 = opening, frameSpriteNames2 = [.. Enumerable.Reverse(opening)], framesPerSecond = FramesPerSecond, mPlayOnAwake = false,
+        });
+        return (sprite, ani);
+    }
+
+    private static void Add(string name, Action<SceneObject> build) => Templates.Register(GameData.GetBattlePrefabPath(name), () =>
+    {
+        var root = new SceneObject(name);
+        build(root);
+        root.Add<HitBox>().Size = new System.Numerics.Vector2(GameMacro.gridWidth, GameMacro.gridHeight);
+        return root;
+    });
+}

@@ -1,0 +1,114 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Decides who stands about on a floor: traders, the tattooist, the cleaner. Who was away for long comes more easily.</summary>
+public static class NpcManager
+{
+    private const int MaxNpcs = 2, LastPlannedFloor = 20;
+    private const float LongingPerFloor = 0.4f;
+
+    /// <summary>The shops of the present floor.</summary>
+    public static readonly List<ShopType> generatedShopList = [];
+
+    /// <summary>The floor on which each kind was last met in this run.</summary>
+    private static readonly Dictionary<NpcType, int> preAppearMap = [];
+    private static int generatedNpcs;
+
+    /// <summary>Whoever trades there has something to show.</summary>
+    public static bool IsOpen(ShopType type) => BackpackInit.IsOpen(type switch
+    {
+        ShopType.ePropShop => BackpackType.ePropShop,
+        ShopType.eEquipShop => BackpackType.eEquipShop,
+        ShopType.eSkillShop => BackpackType.eSkillShop,
+        ShopType.eMorvaneFurnace => BackpackType.eFurnaceMorvane,
+        _ => BackpackType.eUnknow,
+    });
+
+    public static void PreGenerate()
+    {
+        generatedNpcs = 0;
+        generatedShopList.Clear();
+        int floor = GameData.GetCurrentLevel();
+        if (GameData.gameMode != GameMode.eNormal && floor > LastPlannedFloor && NpcDistributionAttribute.GetAllDataFromDb() is { Count: > 0 } ranges)
+            floor = Chance.Rules.Pick(ranges).minFloor;
+        foreach (var npc in NpcDistributionAttribute.GetByFloor(floor)?.npcList ?? [])
+        {
+            if (generatedNpcs >= MaxNpcs) return;
+            if (!IsComing(npc)) continue;
+            preAppearMap[npc.type] = GameData.GetCurrentLevel();
+            Generate(npc.type);
+        }
+    }
+
+    public static bool IsCanAppear(NpcAttribute attr)
+    {
+        if (attr.type == NpcType.eSkillTradeNpc && SkillUI.GetUsableSlot() is null) return false;
+        int last = preAppearMap.GetValueOrDefault(attr.type);
+        return last == 0 || GameData.GetCurrentLevel() - last >= attr.intervalMin;
+    }
+
+    public static bool CheckRate(float rate, NpcAttribute attr)
+    {
+        int late = GameData.GetCurrentLevel() - preAppearMap.GetValueOrDefault(attr.type) - attr.intervalMin;
+        return CommonUtils.CheckRate(rate + LongingPerFloor * Math.Max(late, 0));
+    }
+
+    /// <summary>The run is over.</summary>
+    public static void UninitPreMap() => preAppearMap.Clear();
+
+    private static bool IsComing(NpcAttribute npc)
+    {
+        if (npc.type == NpcType.eTattooistNpc)
+        {
+            if (GameData.isBanGodRef) return false;
+            if (GodAttribute.curGod is { isTattooAppearNextFloor: true } god)
+            {
+                god.isTattooAppearNextFloor = false;
+                return true;
+            }
+        }
+        return npc.appearRate >= 1 || CheckRate(npc.appearRate, npc) && IsCanAppear(npc);
+    }
+
+    private static void Generate(NpcType type)
+    {
+        switch (type)
+        {
+            case NpcType.eEquipTradeNpc: GenerateTradeNpc(ShopType.eEquipShop); break;
+            case NpcType.ePropTradeNpc: GenerateTradeNpc(ShopType.ePropShop); break;
+            case NpcType.eEquipFurnaceNpc: GenerateTradeNpc(ShopType.eEquipFurnace); break;
+            case NpcType.eRuneFurnceNpc: GenerateTradeNpc(ShopType.eMorvaneFurnace); break;
+            case NpcType.eSkillTradeNpc: GenerateTradeNpc(ShopType.eSkillShop); break;
+            case NpcType.eTattooistNpc when BackpackInit.IsOpen(BackpackType.eTatoo): GenerateAnywhere<Tattooist>("tattooist", $"Tattoo =>{GodAttribute.curGod?.name}\n"); break;
+            case NpcType.eCleanerNpc: GenerateAnywhere<CleanerNpc>("cleaner_npc", "Generate Cleaner \n"); break;
+        }
+    }
+
+    /// <summary>Traders stand at the wall. Those whose shop is closed stay at home.</summary>
+    private static void GenerateTradeNpc(ShopType type)
+    {
+        if (!IsOpen(type)) return;
+        DataStatistics.data.shopAppearCounts++;
+        if (Place<ShopGrid>(GridBase.GetEdgeUsableGridList(), "shop") is not { } trader) return;
+        trader.type = type;
+        generatedShopList.Add(type);
+        DMSystem.debugStr += $"Generate Npc: {type} \n";
+    }
+
+    private static void GenerateAnywhere<T>(string template, string note) where T : GridBase
+    {
+        if (Place<T>(GridBase.GetUsableGridListForType(GridOccupancyType.eOccupancyAlone), template) != null) DMSystem.debugStr += note;
+    }
+
+    private static T? Place<T>(List<System.Numerics.Vector2>? cells, string template) where T : GridBase
+    {
+        if (cells is not { Count: > 0 }) return null;
+        if (HelpBehavior.GenerateInstance(cells, GameData.GetBattlePrefabPath(template), "battleLayer2", GridOccupancyType.eOccupancyAlone) is not { } placed) return null;
+        placed.maskGrid.bindType = MaskGridBindType.eNpc;
+        var npc = placed.objInst.Need<T>();
+        npc.MatrixPos = placed.matrixPos;
+        generatedNpcs++;
+        return npc;
+    }
+}

@@ -1,0 +1,23 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>A small board beside the floor.</summary>
+public abstract class SideScene<T>(SceneObject root, string room) : SceneBase<T>(root, room) where T : SideScene<T>
+{
+    private const int Size = 5;
+
+    protected override void OnCreated() => SetIntance((T)this);
+
+    /// <summary>An empty board. Until now that of the floor was in its place.</summary>
+    protected void Begin(string frame, bool hasFog)
+    {
+        GridWork.InitRemoteMonsterGridList();
+        GridWork.InitClearTrapGridList();
+        GameMacro.SetGrids(Size, Size);
+        GridBase.InitGridUsedList();
+        GameData.InitSkull();
+        MaskControl.instance?.ResetEx(hasFog);
+        DrawFrame(frame);
+    }
+}

@@ -1,0 +1,115 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>A gate to a side level. It takes a key, and lets the hero in once.</summary>
+public sealed class SubSceneEntry : Component, IPointerTarget
+{
+    private const float OpeningSeconds = 1;
+
+    /// <summary>The gate of this floor, or of the last one that had any.</summary>
+    public static SubSceneEntry? curEntry;
+
+    public SubSceneType type = SubSceneType.eCommon;
+    public required Sprite sprite;
+
+    /// <summary>Its first sequence opens the gate, the second one closes it.</summary>
+    public required MutiSpriteAnimation spriteAni;
+
+    /// <summary>Seen while the way is free.</summary>
+    public required SceneObject bindObect;
+
+    /// <summary>Seen while it needs a key.</summary>
+    public required SceneObject padlock;
+
+    /// <summary>A master key has something to open.</summary>
+    public bool isCanOpened;
+
+    private bool hasEnter;
+
+    public void OnPointerClick(int button)
+    {
+        if (button == Input.LeftButton) OnClick();
+    }
+
+    public void OnClick()
+    {
+        if (type == SubSceneType.eCommon) Run(OnSubSceneGateClick(false));
+        else if (type == SubSceneType.eArena) Run(OnArenaSceneGateClick());
+        else if (type == SubSceneType.eCarnival) Run(OnCarnivalSceneGateClick());
+    }
+
+    /// <param name="isForceOpen">Without a key.</param>
+    public IEnumerator<Wait> OnSubSceneGateClick(bool isForceOpen)
+    {
+        if (!Unlock(isForceOpen)) yield break;
+        yield return Wait.Seconds(OpeningSeconds);
+        yield return Wait.Until(IsHeroReady);
+        if (!SubScene.GenerateSubScene()) yield break;
+        hasEnter = true;
+        isCanOpened = false;
+        bindObect.SetActive(false);
+    }
+
+    public IEnumerator<Wait> OnArenaSceneGateClick()
+    {
+        if (!Unlock(false)) yield break;
+        yield return Wait.Seconds(OpeningSeconds);
+        yield return Wait.Until(IsHeroReady);
+        hasEnter = true;
+        var talk = GameData.GetEventByType(QuestEventType.eArenaOnce);
+        if (talk is { isAppearedOnce: 1 }) talk.UpdateAppearCounts(2);
+        else talk = new EventAttribute { npcName = "Npc", conversationName = "Arena" };
+        EventDispatcher.AddEvent(talk, 1);
+    }
+
+    public IEnumerator<Wait> OnCarnivalSceneGateClick()
+    {
+        if (GameData.isCarnivalSceneShowed || !Unlock(false)) yield break;
+        yield return Wait.Seconds(OpeningSeconds);
+        yield return Wait.Until(IsHeroReady);
+        if (!SideView.Enter(SceneType.eSubCarnival, CarnivalScene.Template)) yield break;
+        GameData.isCarnivalSceneShowed = true;
+        bindObect.SetActive(false);
+    }
+
+    public void PlayOpen() => spriteAni.PlayAtSheetIndex(0, false);
+
+    public void PlayClose() => spriteAni.PlayAtSheetIndex(1, false);
+
+    protected override void OnStarted()
+    {
+        curEntry = this;
+        isCanOpened = true;
+    }
+
+    /// <summary>Opening takes a second, in which the player may have begun another turn: that ends first.</summary>
+    private static bool IsHeroReady() => GameData.IsAtRest && Hero.GetCurHero() is { state: not ActorState.eDied };
+
+    private bool Unlock(bool isForceOpen)
+    {
+        if (!MonsterBase.isRoundCompleted || !Hero.isRoundCompleted) return false;
+        if (!hasEnter) return CheckIsHasKey(isForceOpen);
+        AudioManager.GetInstance()?.PlayWrong();
+        return false;
+    }
+
+    /// <summary>True when the lock opens now; one that is open already answers false, so that nobody enters twice.</summary>
+    private bool CheckIsHasKey(bool isForceOpen)
+    {
+        if (!GameData.isSubSceneLocked) return false;
+        if (!isForceOpen && GameData.userKeys <= 0)
+        {
+            AudioManager.GetInstance()?.PlayWrong();
+            CommonTooltip.Instance?.ShowToast(Localization.Get("at_not_enough_key"), 3, false);
+            return false;
+        }
+        AudioManager.GetInstance()?.PlayUnlockDungeonDoor();
+        if (!isForceOpen) GameData.userKeys--;
+        padlock.SetActive(false);
+        bindObect.SetActive(true);
+        if (type != SubSceneType.eArena) PlayOpen(); // the warden opens when he has his money
+        GameData.isSubSceneLocked = false;
+        return true;
+    }
+}

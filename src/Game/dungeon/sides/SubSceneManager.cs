@@ -1,0 +1,55 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Decides whether a floor has a gate to a side level. A range of floors gives one gate a run.</summary>
+public static class SubSceneManager
+{
+    /// <summary>Monsters of the side level, and how many of them are dead.</summary>
+    public static int subSceneMonsterCount, curSceneKilledMonsterCount;
+
+    /// <summary>The fight behind the arena's gate.</summary>
+    public static ArenaAttribute? arenaAttr;
+
+    /// <summary>The ranges that have had their gate.</summary>
+    private static readonly HashSet<int> preAppearMap = [];
+
+    public static bool PreGenerate()
+    {
+        subSceneMonsterCount = curSceneKilledMonsterCount = 0;
+        if (SubSceneAttribute.GetTypeListByFloor(GameData.GetCurrentLevel()) is not { } row || preAppearMap.Contains(row.id)) return false;
+        var type = CommonUtils.CheckRate(row.mainRate) ? row.mainType : row.subTypeList is { Count: > 0 } others ? Chance.Rules.Pick(others) : SubSceneType.eUnknow;
+        return type != SubSceneType.eUnknow && GenerateByType(type) != null && preAppearMap.Add(row.id);
+    }
+
+    /// <summary>Null when the board's edge has no room.</summary>
+    public static SceneObject? GenerateByType(SubSceneType type)
+    {
+        var (template, bindType) = type switch
+        {
+            SubSceneType.eCommon => ("sub_scene_entry", MaskGridBindType.eSubSceneCommon),
+            SubSceneType.eArena => ("arena_scene_entry", MaskGridBindType.eSubSceneArena),
+            SubSceneType.eCarnival => ("carnival_scene_entry", MaskGridBindType.eSubSceneCarnival),
+            SubSceneType.eTurnOver => ("turnover_scene_entry", MaskGridBindType.eSubSceneTurnOver),
+            _ => throw new ArgumentOutOfRangeException(nameof(type), type, "has no gate"),
+        };
+        if (GridBase.GetEdgeUsableGridList() is not { Count: > 0 } cells) return null;
+        if (type == SubSceneType.eArena)
+        {
+            arenaAttr = ArenaAttribute.GetArenaAttrByLvl(UserPlayInfoAttribute.GetUserPlayInfoByUserId(GameData.talvoId)?.curArenaLvl ?? 1);
+            if (arenaAttr is null) return null;
+        }
+        if (HelpBehavior.GenerateInstance(cells, GameData.GetBattlePrefabPath(template), "battleLayer2", GridOccupancyType.eOccupancyAlone) is not { } placed) return null;
+        placed.maskGrid.bindType = bindType;
+        if (type == SubSceneType.eCommon) SubScene.generateCounts++;
+        DMSystem.debugStr += $"Generate Sub Scene : {type}\n";
+        return placed.objInst;
+    }
+
+    /// <summary>The run is over.</summary>
+    public static void UninitPreMap()
+    {
+        preAppearMap.Clear();
+        subSceneMonsterCount = curSceneKilledMonsterCount = 0;
+    }
+}
