@@ -4,8 +4,8 @@ using Gorvath.Engine;
 namespace Gorvath.Tests;
 
 /// <summary>
-/// Plays floors by clicking what can be clicked: takes what lies about, fights what stands there, opens every cover, and
-/// leaves only then. It complains when a turn does not end or a cover can't be opened.
+/// Plays floors by clicking what can be clicked: takes what lies about, fights what stands there, opens every cover, goes
+/// through gates and back, and leaves only then. It complains when a turn does not end or a cover can't be opened.
 /// </summary>
 internal sealed partial class DungeonPlayer
 {
@@ -28,6 +28,9 @@ internal sealed partial class DungeonPlayer
     /// <summary>Clicks that were turns or tried to be one.</summary>
     public int Clicks { get; private set; }
 
+    /// <summary>The side levels that he has played to their end.</summary>
+    public List<SceneType> Sides { get; } = [];
+
     /// <summary>What the last click was on, for the report of a failure.</summary>
     private string last = "";
 
@@ -46,13 +49,16 @@ internal sealed partial class DungeonPlayer
             Me.isGodMode = IsImmortal;
             Me.isKillerMode = IsImmortal && clicks > Patience;
             if (clicks > MaxClicks) throw Stuck("goes on for ever");
+            if (Gate() is { } early && choice.Range(0, 4) == 0) GoAside(early); // also in the middle of a fight
             if (NextTarget() is { } target)
             {
                 Click(target);
                 continue;
             }
             if (GameData.maskList.Exists(static cover => cover.Owner.IsActive)) throw Stuck("keeps covers that can't be opened");
-            return Leave();
+            if (GameData.curSceneType != SceneType.eMain) GoBack();
+            else if (Gate() is { } gate) GoAside(gate);
+            else return Leave();
         }
     }
 
@@ -75,9 +81,9 @@ internal sealed partial class DungeonPlayer
 
     private GridBase? NextTarget()
     {
-        var board = GorvathScene.GetInstance()!.battleLayer2;
+        var board = GameData.GetLayerByName("battleLayer2")!;
         var things = board.All<GridBase>().Where(static one => one.Owner.IsShown && one.Enabled).ToList();
-        var loot = things.Find(static one => one is Key or BloodItem || one is TreasureBoxMainGame { attr: not null });
+        var loot = things.Find(static one => one is Key or BloodItem or CarnivalCoinItem || one is TreasureBoxMainGame { attr: not null });
         if (loot != null) return loot;
         if (NextThing() is { } thing) return thing;
         List<GridBase> targets = [.. things.OfType<MonsterBase>().Where(static one => one.state != ActorState.eDied)];
@@ -101,6 +107,31 @@ internal sealed partial class DungeonPlayer
         }
         Pointer.Click(target.Owner);
         World.Run(0.3f); // a second click within this time counts as none
+    }
+
+    /// <summary>A gate for which he has a key.</summary>
+    private static SubSceneEntry? Gate() => !GameData.isSubSceneLocked || GameData.userKeys <= 0 || GameData.curSceneType != SceneType.eMain ? null
+        : GameData.GetLayerByName("battleLayer2")!.All<SubSceneEntry>().FirstOrDefault(static gate => gate.Owner.IsShown);
+
+    private void GoAside(SubSceneEntry gate)
+    {
+        last = gate.Owner.ToString();
+        Pointer.Click(gate.Owner);
+        if (!World.RunUntil(static () => GameData.curSceneType != SceneType.eMain, 5)) throw Stuck("has a gate that leads nowhere");
+        Sides.Add(GameData.curSceneType);
+        World.Run(0.5f);
+    }
+
+    private void GoBack()
+    {
+        if (GameData.GetLayerByName("battleLayer2")!.All<SubSceneGate>().FirstOrDefault() is { } gate)
+        {
+            World.Run(2); // it looks after the board now and then
+            last = gate.Owner.ToString();
+            Pointer.Click(gate.Owner);
+        }
+        if (!World.RunUntil(static () => GameData.curSceneType == SceneType.eMain, 12)) throw Stuck("has a side level without a way back");
+        World.Run(0.5f);
     }
 
     private bool Leave()

@@ -19,7 +19,7 @@ public sealed class FloorTests(ITestOutputHelper output) : DungeonTest
         var watch = Stopwatch.StartNew();
         while (GameData.GetCurrentLevel() < GameData.GetGameMaxFloor() && player.PlayFloor())
         {
-            output.WriteLine($"{GameData.GetCurrentLevel() - 1}: {player.Clicks} clicks, {watch.ElapsedMilliseconds} ms, {Clock.Time:0} s of play, level {Hero.GetCurHero()!.level}");
+            output.WriteLine($"{GameData.GetCurrentLevel() - 1}: {player.Clicks} clicks, {watch.ElapsedMilliseconds} ms, {Clock.Time:0} s of play, level {Hero.GetCurHero()!.level}, {string.Join(' ', player.Sides)}");
         }
         Assert.Equal(GameData.GetGameMaxFloor(), GameData.GetCurrentLevel());
     }

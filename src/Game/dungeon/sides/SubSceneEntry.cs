@@ -84,7 +84,7 @@ public sealed class SubSceneEntry : Component, IPointerTarget
     }
 
     /// <summary>Opening takes a second, in which the player may have begun another turn: that ends first.</summary>
-    private static bool IsHeroReady() => GameData.IsAtRest && Hero.GetCurHero() is { state: not ActorState.eDied };
+    private static bool IsHeroReady() => MonsterBase.isRoundCompleted && Hero.isRoundCompleted && Hero.GetCurHero() is { state: not ActorState.eDied };
 
     private bool Unlock(bool isForceOpen)
     {
