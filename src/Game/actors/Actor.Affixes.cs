@@ -50,7 +50,7 @@ public abstract partial class Actor
     {
         for (int i = list.Count - 1; i >= 0; i--)
         {
-            if (i < list.Count) list[i].AutoWork();
+            if (i < list.Count) Work(list[i]);
         }
     }
 
@@ -61,7 +61,7 @@ public abstract partial class Actor
         {
             var affix = list[i];
             affix.SetTarget(other);
-            affix.AutoWork();
+            Work(affix);
             CheckState();
         }
     }
@@ -103,6 +103,12 @@ public abstract partial class Actor
     protected static void ClearSkillBaseByLevel(List<AutoWorkBase> list)
     {
         foreach (var skill in list.OfType<SkillBase>().Where(static skill => skill.isClearByLevel).Reverse().ToArray()) skill.DoUnInit();
+    }
+
+    private static void Work(AutoWorkBase work)
+    {
+        if (work is AffixSkillBase) Log.Info($"{work.GetType().Name} trigger!");
+        work.AutoWork();
     }
 
     private IEnumerable<List<AffixSkillBase>> HookLists() =>
