@@ -35,6 +35,7 @@ public abstract class RowsTest : GameTest
         GameData.monsterBaseMap = null;
         GameData.equipBaseMap = null;
         GameData.godMap = null;
+        GameData.propMap = null;
         GameData.sceneMonsterAttr = null;
         GameData.sceneMode = SceneMode.eNormal;
         GameData.gameMode = GameMode.eNormal;

@@ -99,7 +99,7 @@ public sealed class DialogTests : WholeGameTest
     [Fact]
     public void A_dialog_without_a_template_does_no_harm()
     {
-        Dialogs.ShowXbowDirection(true);
+        Assert.Null(QVXPanel.AddPanelTo<CommonTooltipHint>("tooltips/normal/nothing", Dialogs.normalPanel));
         Assert.False(Dialogs.IsAlertViewOpen());
     }
 
