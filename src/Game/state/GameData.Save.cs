@@ -10,7 +10,7 @@ public static partial class GameData
         if (curSceneType == SceneType.eTutorial) return;
         userProperty?.UpdateDataToDb();
         if (currentLevel < 1 || Hero.GetCurHero() is not { } hero) return;
-        if (hero.state != ActorState.eDied && !GameOverUI.isShowing) // a won run is over too
+        if (hero.state != ActorState.eDied && !GameOverUI.IsRunOver) // a won run is over too
         {
             Hero.Stash(isForceQuit);
             return;

@@ -9,6 +9,9 @@ public sealed class CommonTooltipPoem : CommonTooltipPanelBase
     private const int Lines = 10;
     private const float LineHeight = 24, ViewHeight = 280;
 
+    /// <summary>The run is won; its page is still to come.</summary>
+    public static bool isShowing;
+
     /// <summary>Shares of the way a second, once all is typed.</summary>
     public float scrollSpeed = 0.05f;
 
@@ -37,6 +40,7 @@ public sealed class CommonTooltipPoem : CommonTooltipPanelBase
     public override void Begin()
     {
         base.Begin();
+        isShowing = true;
         scroll.ResetOffset();
         for (int i = 0; i < labels.Length; i++) (labels[i].Text, labels[i].ShownCount) = (Localization.Get($"cm_poem_detail_{i + 1}"), 0);
         StopTask(nameof(TypeWords));
@@ -59,6 +63,12 @@ public sealed class CommonTooltipPoem : CommonTooltipPanelBase
     {
         CommonTooltip.Instance?.ShowGameOver(true, true);
         CommonTooltip.Instance?.ShowPoem(false);
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        isShowing = false;
     }
 
     private IEnumerator<Wait> TypeWords()

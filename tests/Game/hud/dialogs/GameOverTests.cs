@@ -34,14 +34,16 @@ public sealed class GameOverTests : DungeonTest
     }
 
     /// <summary>Whoever leaves while the coins are still counted has them all the same, once, and can't win the same run again.</summary>
-    [Theory, InlineData(true), InlineData(false)]
-    public void A_run_ends_once(bool isWon)
+    [Theory, InlineData(true), InlineData(false), InlineData(true, true)]
+    public void A_run_ends_once(bool isWon, bool leavesDuringVerses = false)
     {
         Dungeon.Enter(4);
         Hero.Stash(false);
         DataStatistics.total.killBossMonsterScores = 4000;
         int before = Purse;
-        if (isWon) CommonTooltip.Instance!.ShowGameOver(true, true);
+        CommonTooltipPanelBase.ClearList();
+        if (leavesDuringVerses) CommonTooltip.Instance!.ShowPoem(true);
+        else if (isWon) CommonTooltip.Instance!.ShowGameOver(true, true);
         else Hero.GetCurHero()!.ChangeState(ActorState.eDied, false);
         World.Run(1);
         Assert.False(GameOverUI.isEnd);
@@ -50,6 +52,7 @@ public sealed class GameOverTests : DungeonTest
         Assert.Equal((before + 100, "", 0), (Purse, Preferences.GetString("QVXStash", ""), Preferences.GetInt("GamePause", 1)));
         Assert.Equal([2000], BattleScoresAttribute.GetBattleScoresList(5)!.Select(static row => row.scores));
 
+        if (leavesDuringVerses) CommonTooltip.Instance!.ShowGameOver(true, true);
         World.RunUntil(static () => GameOverUI.isEnd);
         CommonTooltip.Instance!.ShowGameOver(true); // an old wound
         GameData.StashData(true);

@@ -11,6 +11,9 @@ public sealed partial class GameOverUI
     private static int finalScore, payout;
     private static bool isSettled;
 
+    /// <summary>Nothing is left to play: the page shows, or the verses before it.</summary>
+    public static bool IsRunOver => isShowing || CommonTooltipPoem.isShowing;
+
     private static bool HasConquest => GameData.selectedConquer != ConquerType.eUnknow;
 
     /// <summary>
@@ -19,8 +22,13 @@ public sealed partial class GameOverUI
     /// </summary>
     public static void Settle()
     {
-        if (!isShowing || isSettled || Hero.GetCurHero() is not { } hero) return;
+        if (!IsRunOver || isSettled || Hero.GetCurHero() is not { } hero) return;
         isSettled = true;
+        if (!isShowing)
+        {
+            DataStatistics.SubTotal();
+            Reckon(DataStatistics.total);
+        }
         int floor = GameData.GetCurrentLevel();
         if (GameData.curSceneType != SceneType.eTutorial)
         {

@@ -36,7 +36,7 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
     public static void Reset()
     {
         coinBonus = 0;
-        isShowing = isEnd = isSettled = isCoinPunished = false;
+        isShowing = CommonTooltipPoem.isShowing = isEnd = isSettled = isCoinPunished = false;
         sceneModeFactor = conquerFactor = conquerCoinFactor = 1;
     }
 
