@@ -42,7 +42,7 @@ public sealed partial class QVXStash
             enhanceAttr = hero.enhanceAttr,
             equipEnhanceAttr = hero.equipEnhanceAttr,
             magicBltStashInfo = MagicBltUI.GetStashInfo(),
-            dmgAllBuff = hero.dmgAllBuff - ((PassiveSkillUI.currentSkill as HeroAtkUpBySkullSkill)?.curSkull ?? 0), // those skulls stay on their floor
+            dmgAllBuff = hero.dmgAllBuff,
             dmgPhyBuff = hero.dmgPhyBuff,
             dmgMagBuff = hero.dmgMagBuff,
             takeDmgAllDebuff = hero.takeDmgAllDebuff,

@@ -1,0 +1,121 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+public sealed class BossTests : DungeonTest
+{
+    private static Hero Me => Hero.GetCurHero()!;
+
+    private static Monster[] Others(Monster boss) => [.. GameData.visiableMonsterList.OfType<Monster>().Where(one => one != boss)];
+
+    private static T Meet<T>(HeroType hero = HeroType.eSoldier) where T : BossMonster
+    {
+        for (int seed = 1; ; seed++)
+        {
+            Chance.Rules = new Chance(seed);
+            Dungeon.Enter(20, hero);
+            if (GameData.GetBossMonster() is not T boss) continue;
+            World.Run(1);
+            Me.isGodMode = true;
+            return boss;
+        }
+    }
+
+    private static void Wound(Monster monster, float share)
+    {
+        monster.Hp = (int)(monster.MaxHp * share);
+        GameData.AutoWork();
+        World.Run(2);
+    }
+
+    [Fact]
+    public void The_widow_is_one_then_four_then_one()
+    {
+        var widow = Meet<ClonerBossMonster>();
+        Wound(widow, 0.74f);
+        int bottom = GameMacro.gridRows - 1, right = GameMacro.gridCols - 1;
+        Assert.Equal([new(0, 0), new(0, right), new(bottom, 0), new(bottom, right)], GameData.visiableMonsterList.Select(static one => one.matrixPos).OrderBy(static cell => cell.X).ThenBy(static cell => cell.Y));
+        Assert.All(Others(widow), one => Assert.Equal(widow.Hp, one.Hp));
+
+        // The parts take turns: in four rounds each of them strikes once.
+        var strikers = new List<Actor>();
+        for (int round = 0; round < 4; round++)
+        {
+            Pointer.Click(widow.Owner);
+            strikers.Add(Assert.Single(GameData.visiableMonsterList, static one => !one.IsHasBehaviorState(ActorBehaviorState.eCanNotHurt)));
+            Assert.True(World.RunUntil(static () => GameData.IsAtRest, 5));
+            World.Run(0.3f);
+        }
+        Assert.Equal(4, strikers.Distinct().Count());
+
+        Others(widow)[0].ChangeState(ActorState.eDied, false);
+        Wound(widow, 0.45f);
+        Assert.Equal(4, GameData.visiableMonsterList.Count);
+        Wound(widow, 0.2f);
+        Assert.Equal([widow], GameData.visiableMonsterList);
+        Assert.Equal(new Vector2(GameMacro.gridRows / 2, GameMacro.gridCols / 2), widow.matrixPos);
+        Assert.True(GameData.IsAtRest);
+    }
+
+    [Fact]
+    public void The_mother_eats_her_children_when_she_bleeds()
+    {
+        var mother = Meet<SpawnerBossMonster>();
+        Assert.Equal(5, Others(mother).Length);
+        Assert.DoesNotContain(Others(mother), one => one.Row >= mother.Row - 2 && one.Row <= mother.Row + 1 && one.Col >= mother.Col - 2 && one.Col <= mother.Col + 1);
+        int wounded = (int)(mother.MaxHp * 0.6f);
+        Wound(mother, 0.6f);
+        Assert.Equal(1, mother.swallowCount);
+        Assert.True(mother.Hp >= wounded + mother.MaxHp * 0.3f - 1, $"{wounded} became {mother.Hp}");
+        Assert.Empty(Others(mother));
+        int children = 0;
+        for (int round = 0; round < 6; round++)
+        {
+            Wound(mother, 1);
+            children = Others(mother).Length;
+        }
+        Assert.Equal(2, children);
+    }
+
+    [Fact]
+    public void The_king_wakes_when_a_guard_breaks_and_sleeps_when_he_bleeds()
+    {
+        var king = Meet<IronThroneBossMonster>();
+        var guards = Others(king);
+        Assert.Equal(4, guards.Length);
+        Assert.True(king.IsStill());
+        Wound(guards[0], 0.4f);
+        Assert.True(guards[0].IsStill());
+        Assert.False(king.IsStill());
+        Assert.All(guards[1..], static one => Assert.True(one.IsHasBuffState(ActorBuffState.eBlockAll)));
+        Wound(king, 0.7f);
+        Assert.True(king.IsStill());
+        Assert.All(guards, static one => Assert.True(one.IsFullHp() && !one.IsStill() && !one.IsHasBuffState(ActorBuffState.eBlockAll)));
+        guards[1].ChangeState(ActorState.eDied, false);
+        World.Run(0.1f);
+        Assert.True(guards[1] is { state: ActorState.eAlive, Hp: 1 } && guards[1].IsStill() && !king.IsStill());
+    }
+
+    [Fact]
+    public void Guards_fear_what_the_hero_has_found_and_the_king_likes_his_stones()
+    {
+        int life = Meet<IronThroneBossMonster>().MaxHp;
+        DataStatistics.total.usedMorvane = 12;
+        foreach (var bane in (QuestEventCondType[])[QuestEventCondType.eHasChain, QuestEventCondType.eHasEyeOfDead, QuestEventCondType.eHasPawPrintOfWolf]) GameData.SetCondState(bane, true);
+        var king = Meet<IronThroneBossMonster>();
+        var awake = Assert.Single(Others(king), static one => !one.IsStill());
+        Assert.Equal(MonsterType.eSubMonster2, awake.monsterType);
+        Assert.Equal((life + 24, king.maxArmor + 12), (king.MaxHp, king.curArmor));
+    }
+
+    [Fact]
+    public void The_king_remembers_who_killed_him()
+    {
+        var king = Meet<IronThroneBossMonster>(HeroType.eWitch);
+        king.ChangeState(ActorState.eDied, false);
+        World.Run(0.5f);
+        Assert.Equal((1, 0), (Preferences.GetInt("WiKilledCounts", 0), Preferences.GetInt("WaKilledCounts", 0)));
+        Assert.All(Others(king), static one => Assert.True(one.IsStill()));
+    }
+}

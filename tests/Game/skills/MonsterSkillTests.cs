@@ -1,0 +1,122 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+/// <summary>What monsters cast on the hero, and what it costs him.</summary>
+public sealed class MonsterSkillTests : AffixTest
+{
+    private static MonsterSkillBase Teach(Monster monster, MonsterActiveSkillType type, float val, int round = 2, float rate = 0.5f, int count = 1)
+    {
+        var skill = MonsterSkillFactory.GenerateByType(type)!;
+        skill.SetSkillAttr(new MonsterActiveSkillAttribute { skillType = type, skillName = "", triggerRate = rate, maxCount = count, round = round, val = val });
+        skill.SetOwner(monster);
+        return skill;
+    }
+
+    private static int LostInRound()
+    {
+        int before = Me.Hp;
+        PassRound();
+        return before - Me.Hp;
+    }
+
+    [Fact]
+    public void Venom_bites_thrice_after_a_round_of_grace()
+    {
+        var poison = MonsterSkillImpBase.AddInst<MPosionSkill>(MonsterActiveSkillType.ePoison);
+        poison.SetSkillAttr(new SkillBaseAttribute { round = 3, val = 2 });
+        poison.SetOwner(null);
+        poison.SetTarget(Me);
+        Assert.Equal([0, 2, 2, 2, 0], Enumerable.Range(0, 5).Select(static _ => LostInRound()));
+        Assert.False(Me.IsHasDebuffState(ActorDebuffState.ePoison));
+    }
+
+    [Fact]
+    public void A_second_poisoner_makes_it_worse_and_an_antidote_ends_it()
+    {
+        foreach (var monster in (Monster[])[Add(), Add()])
+        {
+            monster.baseAttr.damage = 3;
+            monster.ForceInit();
+            monster.beAttackActor = Me;
+            Assert.IsType<MonsterPoisonSkill>(Teach(monster, MonsterActiveSkillType.ePoison, 0, rate: 1));
+        }
+        Assert.Equal(2, BuffManagerBase.GetInstance().GetDebuffCount(ActorDebuffState.ePoison));
+        Assert.Equal(6, LostInRound());
+        MPosionSkill.ForceUninit();
+        Assert.Equal(0, LostInRound());
+        Assert.Empty(Me.autoworkList);
+    }
+
+    [Fact]
+    public void A_bite_needs_a_blow_and_is_spent_with_it()
+    {
+        Chance.Rules = new Sure();
+        var monster = Add();
+        var bite = Teach(monster, MonsterActiveSkillType.eBleeding, 0.5f);
+        PassRound();
+        Assert.False(Me.IsHasDebuffState(ActorDebuffState.eBleed));
+        monster.beAttackActor = Me;
+        PassRound();
+        Assert.True(Me.IsHasDebuffState(ActorDebuffState.eBleed));
+        Assert.DoesNotContain(bite, monster.autoworkList);
+    }
+
+    [Fact]
+    public void The_fifth_curse_costs_hit_points_until_it_ends()
+    {
+        var monster = Add();
+        monster.beAttackActor = Me;
+        int full = Me.MaxHp;
+        for (int i = 1; i <= 5; i++)
+        {
+            Assert.Equal(full, Me.MaxHp);
+            Teach(monster, MonsterActiveSkillType.eCurse, 0.5f, rate: 1);
+        }
+        Assert.InRange(Me.MaxHp, 1, full - 1);
+        PassRound();
+        PassRound();
+        Assert.Equal(full, Me.MaxHp);
+    }
+
+    /// <summary>Cast twice and cured before the second cast has worked: that is when something stays behind.</summary>
+    [Fact]
+    public void Whatever_ends_early_leaves_nothing_behind()
+    {
+        var monster = Add();
+        monster.beAttackActor = Me;
+        foreach (var type in Enum.GetValues<MonsterActiveSkillType>().Where(static type => type != MonsterActiveSkillType.eReduceDef && MonsterSkillFactory.GenerateByType(type) is MonsterSkillBySkillBase))
+        {
+            monster.Hp = monster.MaxHp / 2;
+            string before = Describe(Me), monsterBefore = SaveText.Write(monster.enhanceAttr);
+            var effect = ((MonsterSkillBySkillBase)Teach(monster, type, 0.25f, rate: 1)).skill!;
+            effect.SetTarget(Me);
+            effect.DoUnInit();
+            Assert.True(before == Describe(Me), $"{type} leaves something with the hero:\n{before}\n\n{Describe(Me)}");
+            Assert.True(monsterBefore == SaveText.Write(monster.enhanceAttr), $"{type} leaves something with the monster");
+        }
+    }
+
+    [Fact]
+    public void What_an_item_lends_goes_back()
+    {
+        foreach (var type in Enum.GetValues<EquipManualSkillType>())
+        {
+            if (type is EquipManualSkillType.eDeadCall || EquipSkillFactory.GenerateByType(type) is not { isTargetSelf: true } skill) continue;
+            string before = Describe(Me);
+            (skill.isRoot, skill.attr, skill.owner) = (true, new SkillBaseAttribute { skillName = "", round = 2, val = 0.25f }, Me);
+            skill.SetTarget(Me);
+            PassRound();
+            skill.SetTarget(Me);
+            skill.DoUnInit();
+            Me.RemoveBuffState(ActorBuffState.eHitCall); // waits for his next blow
+            Assert.True(before == Describe(Me), $"{type} leaves something behind:\n{before}\n\n{Describe(Me)}");
+        }
+    }
+
+    /// <summary>All that can happen happens.</summary>
+    private sealed class Sure : Chance
+    {
+        public override float Fraction() => 0;
+    }
+}

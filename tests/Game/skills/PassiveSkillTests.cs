@@ -1,0 +1,63 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+public sealed class PassiveSkillTests : AffixTest
+{
+    private static T Take<T>() where T : AffixSkillBase, new()
+    {
+        var skill = new T();
+        skill.Activate(new AffixBaseAttribute(), Me);
+        return skill;
+    }
+
+    [Theory, InlineData(7, 27, 7), InlineData(0, 20, 0)]
+    public void A_new_floor_heals_by_kills(int kills, int byKills, int byRate)
+    {
+        World.Run(1); // the floor has begun
+        Me.baseAttr.hp = 200;
+        Me.ForceInit();
+        Assert.Equal(200, Me.MaxHp);
+        HeroLifeRestoreSkill.killCount = HeroLifeRestoreByRateSkill.killCount = kills;
+        Assert.Equal((byKills, byRate), (Healed(Take<HeroLifeRestoreSkill>()), Healed(Take<HeroLifeRestoreByRateSkill>())));
+        Assert.Equal((0, 0), (HeroLifeRestoreSkill.killCount, HeroLifeRestoreByRateSkill.killCount));
+
+        static int Healed(AffixSkillBase skill)
+        {
+            Me.Hp = 100;
+            skill.AutoWork();
+            World.Run(0.6f);
+            return Me.Hp - 100;
+        }
+    }
+
+    [Fact]
+    public void Skulls_count_on_their_floor()
+    {
+        var skill = Take<HeroAtkUpBySkullSkill>();
+        int before = Me.dmgAllBuff;
+        Kill(Add());
+        Kill(Add());
+        PassRound();
+        Assert.Equal(before + 2, Me.dmgAllBuff);
+        Enter();
+        Assert.Equal(before, Me.dmgAllBuff);
+        skill.RemoveTarget();
+    }
+
+    [Fact]
+    public void Gifts_end_with_the_run()
+    {
+        foreach (var type in Enum.GetValues<PassiveSkillType>())
+        {
+            if (HeroPassiveSkillFactory.GenerateByType(type) is not { } skill) continue;
+            string before = Describe(Me);
+            skill.Activate(new AffixBaseAttribute(), Me);
+            PassRound();
+            skill.RemoveTarget();
+            skill.RemoveTarget();
+            Assert.True(before == Describe(Me), $"{type} leaves something behind:\n{before}\n\n{Describe(Me)}");
+        }
+        Assert.False(HeroBloodGiftSkill.isEnable || HeroLifeRestoreByBeAttackedSkill.isEnable || HeroResotreHpByUsePropSkill.isEnable);
+    }
+}
