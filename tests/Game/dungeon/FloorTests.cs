@@ -32,6 +32,7 @@ public sealed class FloorTests(ITestOutputHelper output) : DungeonTest
             var player = new DungeonPlayer(seed) { IsImmortal = true };
             Dungeon.Enter(mode == SceneMode.eHell ? 25 : 20, (HeroType)(1 + seed % 15), mode);
             World.Run(1);
+            Hero.GetCurHero()!.dmgAllBuff = 13; // what he would have learned on the way
             var boss = GameData.GetBossMonster();
             Assert.NotNull(boss);
             Assert.True(player.FightBoss());
