@@ -9,7 +9,9 @@ namespace Gorvath;
 public abstract class AuxiliaryBase : GridBase
 {
     private const int PointsOfFloor = 5;
-    private static readonly Color Spent = new(140, 132, 150);
+
+    /// <summary>What does nothing any more.</summary>
+    internal static readonly Color Spent = new(140, 132, 150);
 
     public AuxiliaryType type;
     public AuxiliaryAttribute? auxiliaryAttr;

@@ -35,8 +35,13 @@ public abstract class TrapBase : GridBase
         if (TrapEffective) Open();
         if (!IsImmune()) Record(); // a roll of its own
         if (IsRefused(hero)) return;
-        if (!TrapEffective || IsImmune()) SkillFxManager.ShowAnimalTrap(Owner);
-        else Strike(hero);
+        if (TrapEffective && !IsImmune())
+        {
+            Strike(hero);
+            return;
+        }
+        SkillFxManager.ShowAnimalTrap(Owner);
+        trapSprite.Color = AuxiliaryBase.Spent;
     }
 
     protected abstract void Strike(Hero hero);
