@@ -21,6 +21,10 @@ public abstract class AffixTest : DungeonTest
     protected static void Enter()
     {
         Dungeon.Enter(5);
+        World.Run(0.5f); // what he can do himself heals him when a floor begins
+        Me.RemoveAllAffix();
+        GameData.levelAutoWorkList.Clear();
+        MagicBltUI.ResetMagicVal();
         foreach (var cover in GridWork.GetAllGridList()) cover.RemoveBindObject();
         foreach (var monster in GameData.monsterList) monster.Owner.Destroy();
         foreach (var list in (System.Collections.IList[])[GameData.monsterList, GameData.visiableMonsterList, GameData.remoteMonsterList, MonsterBase.remoteMonsterList]) list.Clear();
