@@ -38,6 +38,8 @@ public static class GameStart
         Root(BackpackInit.equipShopPanel, BackpackEquipShopPanel.Build);
         Root(BackpackInit.propShopPanel, BackpackPropShopPanel.Build);
         Root(BackpackInit.skillShop, BackpackSkillShopPanel.Build);
+        Root(BackpackInit.tatooPanel, BackpackTatooPanel.Build);
+        Root(BackpackInit.morvanePanel, BackpackFuranceMorvanePanel.Build);
         Root("common_tooltip", CommonTooltip.Build);
         Root(CommonTooltip.hint, CommonTooltipHint.Build);
         Root(CommonTooltip.battleItem, CommonTooltipBattleItem.Build);
@@ -59,6 +61,8 @@ public static class GameStart
         Root(CommonTooltip.xBowDirection, CommonTooltipXbowDirection.Build);
         Root(CommonTooltip.instalMorvane, CommonTooltipInstalMorvane.Build);
         Root(CommonTooltip.monsterTip, CommonTooltipMonster.Build);
+        Root(CommonTooltip.runeWordsPanel, CommonTooltipRuneWordsPanel.Build);
+        Root(CommonTooltip.carryOverPanel, CommonTooltipCarrayOverPanel.Build);
         Root(CommonTooltip.achievementsPanel, AchievementsPanel.Build);
         Root(CommonTooltip.leaderboardsPanel, LeaderboardsPanel.Build);
     }

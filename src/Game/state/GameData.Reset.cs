@@ -34,7 +34,7 @@ public static partial class GameData
         CommonTooltipPanelBase.ClearList();
         ResetAffixesByLevel();
         MagicBltUI.isEnable = MagicBltUI.isRestoreEnable = true;
-        BackpackEquipShopPanel.isInitialed = BackpackPropShopPanel.isInited = BackpackSkillShopPanel.isInited = false;
+        BackpackEquipShopPanel.isInitialed = BackpackPropShopPanel.isInited = BackpackSkillShopPanel.isInited = BackpackTatooPanel.isInited = false;
         TreasureBoxMainGame.isOpeningBox = false;
         SetCondState(QuestEventCondType.eIsDisplayByEnter, true);
         SetCondState(QuestEventCondType.eSubTaskOfResetMan, false);

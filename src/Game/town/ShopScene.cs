@@ -39,9 +39,6 @@ public sealed class ShopScene : Singleton2Mono<ShopScene>, IJoyStickPanel
         root.AddPlate("cm_go_on", Middle, -168, () => scene.OnExitClick(), 104, 22);
         var light = altar.Button.Owner.AddSprite("altar_light");
         var heroPanel = MainSceneSelectHeroPanel.Build(root);
-        if (!HallPlaces.HasDialog(CommonTooltip.runeWordsPanel)) altar.Button.Lock("at_closed_runes");
-        if (!HallPlaces.HasDialog(CommonTooltip.carryOverPanel)) perks.Button.Lock("at_closed_perks");
-        if (!NpcManager.IsOpen(ShopType.ePropShop)) props.Button.Lock("at_closed_props");
         scene = root.Add(new ShopScene
         {
             selectHeroPanel = heroPanel,

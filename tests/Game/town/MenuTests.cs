@@ -122,18 +122,11 @@ public sealed class MenuTests : WholeGameTest
     }
 
     [Fact]
-    public void Closed_doors_tell_why()
+    public void A_closed_door_tells_why()
     {
         Begin(GameData.GetMainLevelName());
         Click("cm_tutorial");
         Assert.True(Sees("at_closed_tutorial"));
-        GameScenes.Load(GameData.GetGorvathShopLevelName());
-        World.Run(0.2f);
-        foreach (var (door, reason) in new[] { ("cm_rune_words", "at_closed_runes"), ("cm_prop_shop", "at_closed_props"), ("cm_carry_over", "at_closed_perks") })
-        {
-            Click(door);
-            Assert.True(Sees(reason), door);
-        }
     }
 
     [Fact]

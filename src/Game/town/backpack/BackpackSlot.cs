@@ -50,7 +50,7 @@ public abstract partial class BackpackSlot : Component, IPointerTarget, IDraggab
 
     public abstract void RefreshSlotByEquipAttr(bool isOpacity);
 
-    public void OnPointerClick(int button)
+    public virtual void OnPointerClick(int button)
     {
         if (button == Input.LeftButton && mClickSlot != this)
         {

@@ -40,14 +40,37 @@ public sealed class MorvaneInBackpack : BackpackSlot
         SetAlpha(mRuneNum > 0 ? 1 : Missing);
     }
 
-    /// <summary>Stones stay where they are; only the furnace takes them.</summary>
-    public override BackpackSlot? Replace(BackpackSlot? item) => item is null ? this : item == this ? null : item;
+    /// <summary>One more can go into the furnace. Nothing is worth more than gold.</summary>
+    public bool CanGive => mRuneNum > 0 && type != SceneStarType.eGold;
+
+    /// <summary>Takes back what lies in the furnace; other things stay where they are.</summary>
+    public override BackpackSlot? Replace(BackpackSlot? item)
+    {
+        if (item is null) return this;
+        if (item is not BackpackFuranceMorvaneSlot place) return item == this ? null : item;
+        if (place.RuneSlot != this) return item;
+        place.TakeOut();
+        return null;
+    }
 
     public override bool DragAvailable() => mRuneNum > 0;
 
-    public override void OnLeftButtonClick() { }
+    /// <summary>Each click is one stone.</summary>
+    public override void OnPointerClick(int button)
+    {
+        SetClickSlotNone();
+        OnRightButtonClick();
+    }
 
-    public override void OnRightButtonClick() { }
+    public override void OnLeftButtonClick() => OnRightButtonClick();
+
+    public override void OnRightButtonClick()
+    {
+        if (Backpack.type != BackpackType.eFurnaceMorvane) return;
+        var free = QVXPanel.GetPanel<BackpackFuranceMorvanePanel>(BackpackInit.morvanePanel)?.morvanes.Find(static place => place.RuneSlot is null);
+        if (free is null || !CanGive) AudioManager.GetInstance()?.PlayWrong();
+        else free.Replace(this);
+    }
 
     public override void RefreshSlotByEquipAttr(bool isOpacity) => RefreshDisplayRuneNum();
 }

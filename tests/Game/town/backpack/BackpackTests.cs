@@ -150,14 +150,6 @@ public sealed class BackpackTests : HudTest
     }
 
     [Fact]
-    public void A_shop_that_does_not_exist_says_so_and_blocks_nothing()
-    {
-        BackpackInit.Show(BackpackType.eTatoo);
-        Assert.False(BackpackInit.isOpen || Window.backColliderPanel.IsActive);
-        Assert.True(CommonTooltip.Instance!.toast.Owner.IsActive);
-    }
-
-    [Fact]
     public void Only_the_dungeon_tells_which_floor_this_is()
     {
         Assert.NotNull(SceneObject.Find("floor"));
