@@ -41,13 +41,6 @@ internal static class HallPlaces
         }
     }
 
-    /// <summary>The same for a niche, with a lock on it.</summary>
-    public static void Lock(this UIButton place, string reason)
-    {
-        place.Close(reason);
-        place.Owner.AddSprite("mark_lock", 0, 0, 20, 20);
-    }
-
     /// <summary>Whether there is a dialog that could open.</summary>
     public static bool HasDialog(string path) => Templates.Has(GameData.GetRootPrefabPath(path));
 }

@@ -46,7 +46,7 @@ public sealed class CommonTooltipRuneWordsPanel : QVXPanel, IJoyStickPanel
         var window = UI.Window("runewords_window", Width, Height, "cm_rune_words", () => panel.OnCloseBtnClick());
         window.SetParent(root);
         window.AddText("at_rune_words", TextKind.Body, 0, 82);
-        var strip = window.AddNode("strip", 0, 9).Add(new ScrollView { ViewSize = new Vector2(mItemWidth, RuneWordUIItem.Height + 4), IsHorizontal = true, IsVertical = false });
+        var strip = window.AddNode("strip", 0, 9).Add(new ScrollView { ViewSize = new Vector2(RuneWordUIItem.Width, RuneWordUIItem.Height + 4), IsHorizontal = true, IsVertical = false });
         panel = root.Add(new CommonTooltipRuneWordsPanel
         {
             scroll = strip,

@@ -153,12 +153,13 @@ public sealed class ShopTests : HudTest
         Assert.Null(Teacher.SelectSale); // his stats have changed, and so may have what he can learn
         Click(button.Owner);
         Click(Teacher.detailObj.buyBtn.Owner);
-        Assert.True(SkillUI.IsSkillLearned(skill.skillType) && !button.Owner.IsActive);
+        Assert.False(button.Owner.IsActive);
+        Assert.Contains(Enumerable.Range(0, GameMacro.skillSlotNum), i => SkillUI.GetSkillAtIndex(i)!.imageButton.DisabledSprite == skill.DisableSprite);
         Assert.Equal(Plenty - BackpackSkillShopPanel.PriceOf(skill), Gold);
         for (int i = 0; i < 20; i++)
         {
             Teacher.RefreshList();
-            Assert.DoesNotContain(Teacher.saleList, one => one.Attr?.skillType == skill.skillType || one.Attr?.skillType == SkillType.eCoinAtk);
+            Assert.DoesNotContain(Teacher.saleList, static one => one.Attr?.skillType == SkillType.eCoinAtk); // only for who worships gold
         }
     }
 

@@ -1,0 +1,106 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+/// <summary>What can be had before the descent: rune words, perks and props.</summary>
+public sealed class GatehouseTests : WholeGameTest
+{
+    public GatehouseTests()
+    {
+        Begin(GameData.GetGorvathShopLevelName());
+        World.Run(0.5f);
+        UserStarsAttribute.ResetStars(2);
+        GameData.userProperty!.goldCoins = 500;
+    }
+
+    private static CommonTooltipRuneWordsPanel Words => QVXPanel.GetPanel<CommonTooltipRuneWordsPanel>(CommonTooltip.runeWordsPanel)!;
+    private static CommonTooltipCarrayOverPanel Perks => QVXPanel.GetPanel<CommonTooltipCarrayOverPanel>(CommonTooltip.carryOverPanel)!;
+    private static List<CarryOverUIItem> Rows => [.. Perks.Owner.All<CarryOverUIItem>()];
+
+    [Fact]
+    public void A_rune_word_is_spoken_only_after_a_yes_and_for_its_stones()
+    {
+        Open("cm_rune_words");
+        int stones = UserStarsAttribute.GetAllStarNums();
+        var word = Words.Select!.Attr!;
+        Click("cm_activate");
+        Click("cm_cancel");
+        Assert.Equal(stones, UserStarsAttribute.GetAllStarNums());
+        Click("cm_activate");
+        World.Run(0.3f);
+        Click("cm_confirm");
+        Assert.Equal(stones - (word.mvList?.Count ?? 0), UserStarsAttribute.GetAllStarNums());
+        Assert.False(Words.Owner.IsActive);
+        Assert.True(ShopScene.GetInstance()!.runeWordsLight.IsActive);
+    }
+
+    [Fact]
+    public void Rune_words_turn_page_by_page_and_begin_anew()
+    {
+        foreach (var word in GameData.conquerBaseMap!.Values) word.isUnlock = word.id < 4;
+        Open("cm_rune_words");
+        Assert.False(Words.btnLeft.IsUsable);
+        var first = Words.Select;
+        for (int i = 0; i < 4; i++)
+        {
+            Click(Words.btnRight.Owner.WorldPosition);
+            Click(Words.btnRight.Owner.WorldPosition); // one page at a time
+            World.Run(0.4f);
+        }
+        Assert.Equal((2, false), (Words.Select!.index, Words.btnRight.IsUsable));
+        Press(global::Gorvath.Engine.Key.Escape);
+        Assert.False(Words.Owner.IsActive);
+        Open("cm_rune_words");
+        Assert.Equal(first, Words.Select);
+        Assert.Equal(0, Words.scroll.Offset.X);
+    }
+
+    /// <summary>Three incomplete perks are open at a time; a complete one makes room for the next.</summary>
+    [Fact]
+    public void Perks_cost_gold_and_stay()
+    {
+        Open("cm_carry_over");
+        var (row, perk) = (Rows[0], Rows[0].Attr!);
+        int cost = perk.groupList![0].cost;
+        Click(row.upgradeBtn.Owner.WorldPosition);
+        Assert.Equal((500 - cost, 1), (GameData.userProperty!.goldCoins, perk.curLevel));
+        Assert.Equal(500 - cost, UserPropertyAttribute.GetUserProperty(GameData.talvoId)!.goldCoins);
+        Assert.Equal(1, CarryOverAttribute.GetCarryOverList()![0].curLevel);
+        Assert.Equal(["point_02", "point_01"], row.upgradeLevels.Take(2).Select(static pip => pip.SpriteName));
+
+        GameData.userProperty.goldCoins = perk.groupList[1].cost - 1;
+        Perks.RefreshList();
+        Click(row.upgradeBtn.Owner.WorldPosition);
+        Assert.Equal(1, perk.curLevel);
+
+        GameData.userProperty.goldCoins = 100_000;
+        Perks.RefreshList();
+        while (!perk.IsComplete()) Click(row.upgradeBtn.Owner.WorldPosition);
+        Assert.Equal((false, "levelup_bar_02"), (row.upgradeBtn.Owner.IsActive, row.bgSprite.SpriteName));
+        Assert.True(World.RunUntil(static () => Rows[3].scaleTween.IsPlaying));
+        Assert.False(Rows[4].scaleTween.IsPlaying);
+    }
+
+    [Fact]
+    public void The_trader_sells_what_the_hero_takes_down()
+    {
+        Open("cm_prop_shop");
+        var shop = QVXPanel.GetPanel<BackpackPropShopPanel>(BackpackInit.propShopPanel)!;
+        var cheap = shop.saleList.MinBy(static slot => slot.propAttr!.price)!;
+        var type = cheap.propAttr!.type;
+        Click(cheap.Owner.WorldPosition);
+        Click("cm_bag_buy");
+        Press(global::Gorvath.Engine.Key.Escape);
+        Click("cm_go_on");
+        Assert.True(Reaches(GameData.GetGorvathGodLevelName()));
+        Click("cm_descend");
+        Assert.True(Reaches(GameData.GetGorvathLevelName()));
+        Assert.Equal([type], PropUIManager.GetPropsTypeList());
+    }
+
+    private static void Open(string door)
+    {
+        Click(door);
+        World.Run(0.4f);
+    }
+}
