@@ -13,7 +13,7 @@ public abstract class DungeonTest : GameTest
 
     public override void Dispose()
     {
-        (GameData.godMap, GameData.sceneMode) = (null, SceneMode.eNormal);
+        (GameData.godMap, GameData.sceneMode, GameData.gameMode) = (null, SceneMode.eNormal, GameMode.eNormal);
         DbManagerEx.CloseDBConnection();
         base.Dispose();
         GC.SuppressFinalize(this);

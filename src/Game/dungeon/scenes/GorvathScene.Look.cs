@@ -9,18 +9,24 @@ public sealed partial class GorvathScene
 
     private void InitMap()
     {
-        int ordinary = Chance.Looks.Range(1, OrdinaryFrames + 1);
-        string frame = SpecialSceneManager.curSpecialScene?.type switch
+        string? theme = SpecialSceneManager.curSpecialScene?.type switch
         {
-            null => ordinary == 1 ? "frame_board" : $"frame_board_{ordinary:00}",
-            SpecialSceneType.eAcid => "frame_board_acid",
-            SpecialSceneType.eBomb => "frame_board_bomb",
-            SpecialSceneType.eWitch => "frame_board_witch",
-            SpecialSceneType.eTomb => "frame_board_tomb",
-            SpecialSceneType.eVenom => "frame_board_venom",
-            _ => "frame_board_void",
+            null => null,
+            SpecialSceneType.eAcid => "acid",
+            SpecialSceneType.eBomb => "bomb",
+            SpecialSceneType.eWitch => "witch",
+            SpecialSceneType.eTomb => "tomb",
+            SpecialSceneType.eVenom => "venom",
+            _ => "void",
         };
-        DrawFrame(frame);
+        if (theme != null)
+        {
+            DrawFrame("frame_board_" + theme);
+            room.SpriteName = "room_" + theme;
+            return;
+        }
+        int ordinary = Chance.Looks.Range(1, OrdinaryFrames + 1);
+        DrawFrame(ordinary == 1 ? "frame_board" : $"frame_board_{ordinary:00}");
     }
 
     /// <summary>Each band of floors has its track; on its first floor one fades into the other.</summary>

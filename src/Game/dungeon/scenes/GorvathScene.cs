@@ -16,6 +16,8 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IJoyStickPan
 
     public readonly MaskControl mask;
 
+    private bool isBuilt;
+
     public static void GotoLevel(int level, OnChangeSceneBefore? before = null) =>
         CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathLevelName(), true, true, () =>
         {
@@ -80,15 +82,26 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IJoyStickPan
 
     protected override void OnCreated() => SetIntance(this);
 
-    protected override void OnEnabled() => GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eScene);
+    /// <summary>Also when the hero comes back from a side level.</summary>
+    protected override void OnEnabled()
+    {
+        GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eScene);
+        if (isBuilt) Watch();
+    }
 
     protected override void OnDisabled() => GameControl.GetInstance()?.UnRegistPanel(this);
 
     protected override void OnStarted()
     {
         GorvathInit();
-        if (GameData.IsPreBossScene()) Run(CheckCompleted());
+        isBuilt = true;
+        Watch();
         ShowCursor();
+    }
+
+    private void Watch()
+    {
+        if (GameData.IsPreBossScene()) Run(CheckCompleted());
     }
 
     /// <summary>Level 0 asks for the floor on which a continued run was put aside.</summary>

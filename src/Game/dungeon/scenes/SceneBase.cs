@@ -14,12 +14,15 @@ public abstract partial class SceneBase<T> : Singleton2Mono<T>, ILevelScene wher
     /// <summary>Tiles, covers, what stands on cells, what is being aimed at, effects.</summary>
     public readonly SceneObject battleLayer0, battleLayer1, battleLayer2, battleLayer21, battleLayer4;
 
+    /// <summary>The picture behind the board.</summary>
+    protected readonly Sprite room;
+
     private readonly SceneObject wallParent;
 
     /// <summary>The layers of the board from below: tiles, what stands there, covers, the dimmed choice, effects.</summary>
-    protected SceneBase(SceneObject root, string room)
+    protected SceneBase(SceneObject root, string picture)
     {
-        root.AddSprite(room);
+        room = root.AddSprite(picture);
         wallParent = root.AddNode("wall");
         battleLayer0 = Layer(root, "battleLayer0", 1);
         battleLayer2 = Layer(root, "battleLayer2", 2);

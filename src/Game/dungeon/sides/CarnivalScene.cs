@@ -10,13 +10,14 @@ public sealed class CarnivalScene : SideScene<CarnivalScene>
     public const string Template = "carnival_scene";
 
     private const int Bombs = 3, CoinWorth = 5;
-    private const float BombRate = 0.95f, FirstFuse = 4;
+    private const float BombRate = 0.95f, FirstFuse = 4, Hurry = 3;
 
     /// <summary>Coins that can still be had.</summary>
     public static int coinsCount;
 
     public float durationTime = 10;
 
+    private readonly Sprite clock;
     private readonly Label leftTime;
     private SoundSource? tiktokSound;
     private float startTime;
@@ -24,7 +25,8 @@ public sealed class CarnivalScene : SideScene<CarnivalScene>
 
     private CarnivalScene(SceneObject root) : base(root, "room_carnival")
     {
-        leftTime = battleLayer4.AddText("", TextKind.Number);
+        clock = battleLayer4.AddSprite("mark_clock", 0, 0, 20, 20);
+        leftTime = clock.Owner.AddText("", TextKind.Number, 20, 0);
         leftTime.Owner.Scale = new Vector2(2);
     }
 
@@ -40,7 +42,7 @@ public sealed class CarnivalScene : SideScene<CarnivalScene>
         tiktokSound = AudioManager.GetInstance()?.PlayTiktok();
         Begin("frame_board_witch", hasFog: false);
         InitGrids();
-        leftTime.Owner.Position = MaskGrid.Det2Pos(-1, GameMacro.gridCols / 2);
+        clock.Owner.Position = MaskGrid.Det2Pos(-1, GameMacro.gridCols / 2) - new Vector2(10, 0);
         startTime = (float)Clock.Time;
         isStart = true;
     }
@@ -94,6 +96,7 @@ public sealed class CarnivalScene : SideScene<CarnivalScene>
         if (left > 0 && coinsCount > 0)
         {
             leftTime.Text = Rates.Up(left).ToString(CultureInfo.InvariantCulture);
+            leftTime.Color = left > Hurry ? UI.Cream : UI.Worse;
             return;
         }
         isStart = false;

@@ -10,10 +10,10 @@ public static class GateTemplates
 
     public static void Register()
     {
-        Entry("sub_scene_entry", SubSceneType.eCommon, "gate_side", 0x8af0a0);
-        Entry("arena_scene_entry", SubSceneType.eArena, "gate_arena", 0xff8a7a);
-        Entry("carnival_scene_entry", SubSceneType.eCarnival, "gate_carnival", 0xe0a0ff);
-        Entry("turnover_scene_entry", SubSceneType.eTurnOver, "gate_turnover", 0xa0b0ff);
+        Entry("sub_scene_entry", SubSceneType.eCommon, "side", 0x8af0a0);
+        Entry("arena_scene_entry", SubSceneType.eArena, "arena", 0xff8a7a);
+        Entry("carnival_scene_entry", SubSceneType.eCarnival, "carnival", 0xe0a0ff);
+        Entry("turnover_scene_entry", SubSceneType.eTurnOver, "turnover", 0xa0b0ff);
         foreach (string way in (string[])["sub_scene_gate", "arena_scene_gate"])
         {
             Add(way, static root =>
@@ -34,12 +34,13 @@ public static class GateTemplates
         });
     }
 
-    private static void Entry(string name, SubSceneType type, string picture, uint light) => Add(name, root =>
+    private static void Entry(string name, SubSceneType type, string kind, uint light) => Add(name, root =>
     {
         var glow = root.AddNode("glow", isActive: false);
         FxParts.Halo(light, 56)(glow);
-        var (sprite, ani) = AddGate(root, picture);
-        var padlock = root.AddSprite("mark_lock", 0, -6, 18, 18).Owner;
+        var (sprite, ani) = AddGate(root, "gate_" + kind);
+        root.AddSprite("sign_" + kind, 0, 12, 16, 16);
+        var padlock = root.AddSprite("mark_lock", 0, -8, 16, 16).Owner;
         root.Add(new SubSceneEntry { type = type, sprite = sprite, spriteAni = ani, bindObect = glow, padlock = padlock });
     });
 

@@ -36,28 +36,17 @@ public static class NpcManager
         {
             if (generatedNpcs >= MaxNpcs) return;
             if (!IsComing(npc)) continue;
-            preAppearMap[npc.type] = GameData.GetCurrentLevel();
+            Remember(npc.type);
             Generate(npc.type);
         }
-    }
-
-    public static bool IsCanAppear(NpcAttribute attr)
-    {
-        if (attr.type == NpcType.eSkillTradeNpc && SkillUI.GetUsableSlot() is null) return false;
-        int last = preAppearMap.GetValueOrDefault(attr.type);
-        return last == 0 || GameData.GetCurrentLevel() - last >= attr.intervalMin;
-    }
-
-    public static bool CheckRate(float rate, NpcAttribute attr)
-    {
-        int late = GameData.GetCurrentLevel() - preAppearMap.GetValueOrDefault(attr.type) - attr.intervalMin;
-        return CommonUtils.CheckRate(rate + LongingPerFloor * Math.Max(late, 0));
     }
 
     /// <summary>The run is over.</summary>
     public static void UninitPreMap() => preAppearMap.Clear();
 
-    private static bool IsComing(NpcAttribute npc)
+    public static void Remember(NpcType type) => preAppearMap[type] = GameData.GetCurrentLevel();
+
+    public static bool IsComing(NpcAttribute npc)
     {
         if (npc.type == NpcType.eTattooistNpc)
         {
@@ -69,6 +58,19 @@ public static class NpcManager
             }
         }
         return npc.appearRate >= 1 || CheckRate(npc.appearRate, npc) && IsCanAppear(npc);
+    }
+
+    private static bool IsCanAppear(NpcAttribute attr)
+    {
+        if (attr.type == NpcType.eSkillTradeNpc && SkillUI.GetUsableSlot() is null) return false;
+        int last = preAppearMap.GetValueOrDefault(attr.type);
+        return last == 0 || GameData.GetCurrentLevel() - last >= attr.intervalMin;
+    }
+
+    private static bool CheckRate(float rate, NpcAttribute attr)
+    {
+        int late = GameData.GetCurrentLevel() - preAppearMap.GetValueOrDefault(attr.type) - attr.intervalMin;
+        return CommonUtils.CheckRate(rate + LongingPerFloor * Math.Max(late, 0));
     }
 
     private static void Generate(NpcType type)

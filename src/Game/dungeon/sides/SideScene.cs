@@ -3,7 +3,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>A small board beside the floor.</summary>
-public abstract class SideScene<T>(SceneObject root, string room) : SceneBase<T>(root, room) where T : SideScene<T>
+public abstract class SideScene<T>(SceneObject root, string picture) : SceneBase<T>(root, picture) where T : SideScene<T>
 {
     private const int Size = 5;
 

@@ -1,0 +1,241 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+public sealed class SideTests : DungeonTest
+{
+    private static Hero Me => Hero.GetCurHero()!;
+
+    [Fact]
+    public void The_floor_waits_as_it_was_left()
+    {
+        Enter(5);
+        Open(6);
+        var (covers, opened, entry, monsters) = (GameData.maskList, GameData.openedGridList.ToArray(), GameData.entryVector, GameData.monsterList);
+        var (size, fog, used) = ((GameMacro.gridRows, GameMacro.gridCols), MaskControl.instance!.doneTexture, GridBase.gridUsedList);
+        var seen = GameData.visiableMonsterList.ToHashSet();
+        GoThrough(SubSceneType.eCommon);
+
+        Assert.Equal(SceneType.eSubCommon, GameData.curSceneType);
+        Assert.Equal((5, 5, 25), (GameMacro.gridRows, GameMacro.gridCols, GameData.maskList.Count));
+        Assert.DoesNotContain(GameData.autoList, actor => monsters.Contains(actor));
+        Assert.Contains(Me, GameData.autoList);
+
+        Kill();
+        GoBack();
+        Assert.Equal(SceneType.eMain, GameData.curSceneType);
+        Assert.Same(covers, GameData.maskList);
+        Assert.Same(monsters, GameData.monsterList);
+        Assert.Same(used, GridBase.gridUsedList);
+        Assert.Same(fog, MaskControl.instance!.doneTexture);
+        Assert.Equal(opened, GameData.openedGridList);
+        Assert.Equal((entry, size), (GameData.entryVector, (GameMacro.gridRows, GameMacro.gridCols)));
+        Assert.Subset(GameData.visiableMonsterList.ToHashSet(), seen); // the gate's own cover may have shown more
+        Assert.Subset(GameData.autoList.ToHashSet(), seen.ToHashSet<Actor>());
+
+        GorvathScene.GotoLevel(6);
+        World.Run(5);
+        Assert.False(GameData.IsSceneExist(SceneType.eSubCommon));
+    }
+
+    [Fact]
+    public void Who_leaves_the_run_of_floors_from_a_side_level_comes_to_a_whole_floor()
+    {
+        Enter(5);
+        GoThrough(SubSceneType.eCommon);
+        GorvathScene.GotoLevel(6);
+        World.Run(5);
+        Assert.Equal((SceneType.eMain, 6), (GameData.curSceneType, GameData.GetCurrentLevel()));
+        Assert.Equal(GameMacro.gridRows * GameMacro.gridCols, GameData.maskList.Count);
+    }
+
+    [Fact]
+    public void A_side_level_lets_nobody_go_who_has_not_fought()
+    {
+        Enter(5);
+        GoThrough(SubSceneType.eCommon);
+        int cleared = SubScene.clearCounts;
+        GoBack();
+        Assert.Equal(SceneType.eSubCommon, GameData.curSceneType);
+        Kill();
+        Assert.Equal(cleared + 1, SubScene.clearCounts);
+        GoBack();
+        Assert.Equal(SceneType.eMain, GameData.curSceneType);
+    }
+
+    [Fact]
+    public void A_gate_takes_one_key_and_lets_in_once()
+    {
+        Enter(5);
+        var gate = MakeGate(SubSceneType.eCommon);
+        GameData.userKeys = 0;
+        Click(gate);
+        Assert.Equal(SceneType.eMain, GameData.curSceneType);
+        GameData.userKeys = 2;
+        Click(gate);
+        Assert.Equal((SceneType.eSubCommon, 1), (GameData.curSceneType, GameData.userKeys));
+        Kill();
+        GoBack();
+        Click(gate);
+        Assert.Equal((SceneType.eMain, 1), (GameData.curSceneType, GameData.userKeys));
+    }
+
+    [Fact]
+    public void Who_has_paid_is_carried_out_of_the_arena_alive()
+    {
+        Enter(9);
+        GameData.userProperty!.goldCoins = 100;
+        GoThrough(SubSceneType.eArena);
+        Assert.Equal((SceneType.eSubArena, 0), (GameData.curSceneType, GameData.userProperty.goldCoins));
+        Me.LoseAllHp();
+        World.Run(1);
+        Assert.Equal((SceneType.eMain, ActorState.eAlive, 1), (GameData.curSceneType, Me.state, Me.Hp));
+        Assert.Equal(1, UserPlayInfoAttribute.GetArenaLvl(GameData.talvoId));
+    }
+
+    /// <summary>After the last fight they come at random, and none of them leads back to the beginning.</summary>
+    [Theory, InlineData(1, 2), InlineData(6, 7), InlineData(7, 7)]
+    public void A_won_fight_leads_to_the_next_one(int reached, int next)
+    {
+        UserPlayInfoAttribute.UpdateCurrentArenaLvl(GameData.talvoId, reached);
+        Enter(9);
+        GoThrough(SubSceneType.eArena);
+        Kill();
+        Assert.Equal(next, UserPlayInfoAttribute.GetArenaLvl(GameData.talvoId));
+        GoBack();
+        Assert.Equal(SceneType.eMain, GameData.curSceneType);
+    }
+
+    [Fact]
+    public void The_carnival_pays_for_coins_and_ends_with_the_last_one()
+    {
+        Enter(7);
+        int gold = GameData.userProperty!.goldCoins, taken = 0;
+        GoThrough(SubSceneType.eCarnival);
+        var board = GameData.GetLayerByName("battleLayer2")!;
+        int coins = board.All<CarnivalCoinItem>().Count();
+        Assert.Equal((25, coins), (coins + board.All<CarnivalBombItem>().Count(), CarnivalScene.coinsCount));
+        while (GameData.curSceneType == SceneType.eSubCarnival)
+        {
+            if (board.All<CarnivalCoinItem>().FirstOrDefault(static coin => coin.Owner.IsShown) is { } coin)
+            {
+                coin.OnLeftClick();
+                taken++;
+            }
+            World.Run(0.1f);
+        }
+        World.Run(3);
+        Assert.InRange(taken, 17, coins);
+        Assert.Equal(gold + 5 * taken, GameData.userProperty.goldCoins);
+    }
+
+    /// <summary>After so many rounds the first cell is gone; then the hero stands on the last one, and falls.</summary>
+    [Theory, InlineData(10, 4), InlineData(11, 3), InlineData(21, 2)]
+    public void The_floor_sinks_below_the_hero(int floor, int rounds)
+    {
+        GameData.gameMode = GameMode.eDownthrow;
+        do Enter(floor); while (SpecialSceneManager.curSpecialScene != null); // a themed floor stands firm
+        GameData.openedGridList = [GameData.entryVector, .. GameData.maskList.Where(static cover => cover.Owner.IsActive).Select(static cover => cover.matrixPos).Take(2)];
+        for (int round = 1; round <= 2 * rounds; round++)
+        {
+            GameData.AutoWork();
+            Assert.Equal(3 - round / rounds, DisappearinglScene.GetOpenedGridList().Count);
+        }
+        Assert.Equal(ActorState.eAlive, Me.state);
+        for (int round = 1; round <= rounds; round++) GameData.AutoWork();
+        World.Frame();
+        Assert.Equal((ActorState.eDied, HeroDieType.eDropMode), (Me.state, GameData.GetHeroDieType()));
+    }
+
+    [Fact]
+    public void A_range_of_floors_has_one_theme_a_run()
+    {
+        for (int run = 0; run < 5; run++)
+        {
+            GameData.ResetAllData();
+            int themes = 0;
+            for (int i = 0; i < 30; i++)
+            {
+                Dungeon.Enter(4 + i % 3);
+                if (SpecialSceneManager.curSpecialScene != null) themes++;
+            }
+            Assert.Equal(1, themes);
+        }
+    }
+
+    [Fact]
+    public void A_continued_run_has_its_theme_again()
+    {
+        Enter(5);
+        SpecialSceneManager.preAppearMap![1] = true;
+        GameSaveManager.GetInstance().qvxStash = new QVXStash { gameStash = new GameStashInfo { curSpecialSceneType = SpecialSceneType.eVenom } };
+        GameData.isNewGame = false;
+        Enter(5);
+        Assert.Equal(SpecialSceneType.eVenom, SpecialSceneManager.curSpecialScene?.type);
+        Assert.NotEmpty(GridWork.GetGridListByBindType(MaskGridBindType.eTrap));
+        Enter(5);
+        Assert.Null(SpecialSceneManager.curSpecialScene);
+    }
+
+    /// <summary>The chance grows with each floor above the interval, and there is none below it.</summary>
+    [Theory, InlineData(6, 0), InlineData(7, 0.1f), InlineData(8, 0.5f), InlineData(10, 1)]
+    public void Who_was_away_for_long_comes_more_easily(int floor, float rate)
+    {
+        NpcManager.UninitPreMap();
+        GameData.SetCurrentLevel(4);
+        var cleaner = new NpcAttribute { type = NpcType.eCleanerNpc, intervalMin = 3, appearRate = 0.1f };
+        NpcManager.Remember(cleaner.type);
+        GameData.SetCurrentLevel(floor);
+        int visits = Enumerable.Range(0, 2000).Count(_ => NpcManager.IsComing(cleaner));
+        Assert.Equal(rate, visits / 2000f, 0.05f);
+    }
+
+    private static void Enter(int floor)
+    {
+        (Chance.Rules, Chance.Looks) = (new Chance(floor), new Chance(floor));
+        Dungeon.Enter(floor);
+        World.Run(1);
+    }
+
+    private static void Open(int count)
+    {
+        for (; count > 0 && GameData.maskList.Find(static cover => cover.Owner.IsActive && cover.gridState == GridState.eUnblock) is { } cover; count--)
+        {
+            Pointer.Click(cover.Owner);
+            World.Run(2);
+        }
+    }
+
+    private static SceneObject MakeGate(SubSceneType type)
+    {
+        GridBase.InitGridEdgeUsedList();
+        SceneObject? gate = null;
+        while (gate is null) gate = SubSceneManager.GenerateByType(type);
+        GameData.isSubSceneLocked = true;
+        GameData.maskList.Find(cover => cover.bindObject == gate)!.OnlyOpenGrid();
+        World.Run(0.1f);
+        return gate;
+    }
+
+    private static void GoThrough(SubSceneType type)
+    {
+        GameData.userKeys++;
+        Click(MakeGate(type));
+    }
+
+    private static void GoBack() => Click(GameData.GetLayerByName("battleLayer2")!.All<SubSceneGate>().Single().Owner);
+
+    private static void Click(SceneObject target)
+    {
+        Pointer.Click(target);
+        World.Run(1.5f);
+    }
+
+    private static void Kill()
+    {
+        foreach (var cover in GameData.maskList.Where(static cover => cover.Owner.IsActive)) cover.ForceTurnOver(false);
+        World.Run(1);
+        foreach (var monster in GameData.visiableMonsterList.ToArray()) monster.ChangeState(ActorState.eDied, false);
+        World.Run(2);
+    }
+}
