@@ -24,21 +24,21 @@ public sealed class FloorTests(ITestOutputHelper output) : DungeonTest
         Assert.Equal(GameData.GetGameMaxFloor(), GameData.GetCurrentLevel());
     }
 
-    [Theory, MemberData(nameof(All))]
-    public void Every_boss_can_be_beaten(int seed)
+    public static IEnumerable<object[]> AllModes =>
+        from seed in Enumerable.Range(1, Seeds) from mode in (SceneMode[])[SceneMode.eNormal, SceneMode.eNightmare, SceneMode.eHell] select new object[] { seed, mode };
+
+    [Theory, MemberData(nameof(AllModes))]
+    public void Every_boss_can_be_beaten(int seed, SceneMode mode)
     {
-        foreach (var mode in (ReadOnlySpan<SceneMode>)[SceneMode.eNormal, SceneMode.eNightmare, SceneMode.eHell])
-        {
-            var player = new DungeonPlayer(seed) { IsImmortal = true };
-            Dungeon.Enter(mode == SceneMode.eHell ? 25 : 20, (HeroType)(1 + seed % 15), mode);
-            World.Run(1);
-            Hero.GetCurHero()!.dmgAllBuff = 13; // what he would have learned on the way
-            var boss = GameData.GetBossMonster();
-            Assert.NotNull(boss);
-            Assert.True(player.FightBoss());
-            output.WriteLine($"{mode}: {boss.monsterType}, {player.Clicks} clicks, {Clock.Time:0} s of play");
-            Assert.True(World.RunUntil(static () => CommonTooltipPanelBase.currentPanel is CommonTooltipPoem, 5));
-            Assert.DoesNotContain(GameData.visiableMonsterList, static one => one.state != ActorState.eDied && !one.IsStill());
-        }
+        var player = new DungeonPlayer(seed) { IsImmortal = true };
+        Dungeon.Enter(mode == SceneMode.eHell ? 25 : 20, (HeroType)(1 + seed % 15), mode);
+        World.Run(1);
+        Hero.GetCurHero()!.dmgAllBuff = 13; // what he would have learned on the way
+        var boss = GameData.GetBossMonster();
+        Assert.NotNull(boss);
+        Assert.True(player.FightBoss());
+        output.WriteLine($"{boss.monsterType}: {player.Clicks} clicks, {Clock.Time:0} s of play");
+        Assert.True(World.RunUntil(static () => CommonTooltipPanelBase.currentPanel is CommonTooltipPoem, 5));
+        Assert.DoesNotContain(GameData.visiableMonsterList, static one => one.state != ActorState.eDied && !one.IsStill());
     }
 }
