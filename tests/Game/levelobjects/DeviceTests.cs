@@ -9,7 +9,7 @@ public sealed class DeviceTests : ThingTest
     public void Acid_strips_the_first_three_in_armor()
     {
         int[] armor = [0, 3, 0, 5, 2, 7];
-        var monsters = armor.Select((points, i) => Stand(i, new Vector2(0, i), points)).ToArray();
+        var monsters = armor.Select((points, i) => Stand(new Vector2(0, i), points)).ToArray();
         Put<ArmorCleaner>(AuxiliaryType.eArmorCleaner).OnLeftClick();
         Assert.Equal([0, 0, 0, 0, 0, 7], monsters.Select(static one => one.curArmor));
     }
@@ -44,7 +44,7 @@ public sealed class DeviceTests : ThingTest
     {
         var ballista = Put<BallistaAuxiliary>(AuxiliaryType.eBallista);
         Vector2[] cells = [new(0, 3), new(1, 3), new(3, 3), new(2, 0), new(2, 5)];
-        var monsters = cells.Select((cell, i) => Stand(i, cell)).ToArray();
+        var monsters = cells.Select(static cell => Stand(cell)).ToArray();
         foreach (var (direction, hit) in ((ToolTipAlignType, int[])[])[(ToolTipAlignType.eTop, [0, 1]), (ToolTipAlignType.eBottom, [2]), (ToolTipAlignType.eLeft, [3]), (ToolTipAlignType.eRight, [4])])
         {
             int[] before = [.. monsters.Select(static one => one.Hp)];

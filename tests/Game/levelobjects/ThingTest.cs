@@ -41,10 +41,10 @@ public abstract class ThingTest : DungeonTest
         return made;
     }
 
-    /// <summary>A monster that stands there, with some armor.</summary>
-    protected static Monster Stand(int index, Vector2 cell, int armor = 0)
+    /// <summary>An ordinary monster that stands there, with some armor.</summary>
+    protected static Monster Stand(Vector2 cell, int armor = 0)
     {
-        var monster = (Monster)GameData.monsterList[index];
+        var monster = GameData.monsterList.OfType<Monster>().First(static one => !one.Owner.IsActive && one.monsterLvlType == MonsterLevelType.eNormal);
         monster.MatrixPos = cell;
         monster.Owner.SetActive(true);
         World.Frame();

@@ -70,11 +70,10 @@ public sealed class BallistaAuxiliary : AuxiliaryBase
 
     protected override void Work(Hero hero)
     {
-        int damage = (int)(GameData.sceneMonsterAttr?.hp ?? 0);
         foreach (var monster in GetMonsterListByDirection())
         {
             monster.AddDebuffState(ActorDebuffState.eForceBeHurted, true);
-            monster.BeForcePhysicalAttacked(damage, isBeatBack: false, needSound: true);
+            monster.BeForcePhysicalAttacked(Rates.ShareUp(monster.MaxHp, auxiliaryAttr?.effectVal ?? 0), isBeatBack: false, needSound: true);
         }
     }
 
