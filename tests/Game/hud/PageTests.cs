@@ -31,6 +31,7 @@ public sealed class PageTests : HudTest
     [Fact]
     public void Numbers_rise_and_are_used_again()
     {
+        World.Run(2); // he heals when a floor begins, and that is a number too
         var layer = Me.battleLayer3;
         int made = layer.Children.Count;
         for (int i = 0; i < 11; i++) Assert.True(InfoShowFactory.Generate(new InfoShowObject(Vector2.Zero, $"{i}", Color.White, IsRestore: false, IsCritical: i == 0)));

@@ -50,6 +50,7 @@ public abstract class ThingTest : DungeonTest
         World.Frame();
         monster.curArmor = armor;
         GameData.visiableMonsterList.Add(monster);
+        GameData.EventWork(); // others in sight may strengthen it
         return monster;
     }
 }

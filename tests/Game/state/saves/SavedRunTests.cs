@@ -30,6 +30,7 @@ public sealed class SavedRunTests : SavedGameTest
         EnterDungeon(3);
         Change(Hero.GetCurHero()!);
         GameData.userKeys = 1;
+        Hero.GetCurHero()!.ForceRestoreAllHp(); // or he heals when the floor begins
         var hero = EnterDungeon(4);
         int hp = hero.Hp;
         hero.LoseHp(5);
