@@ -46,11 +46,12 @@ public abstract class ThingTest : DungeonTest
     {
         var monster = GameData.monsterList.OfType<Monster>().First(static one => !one.Owner.IsActive && one.monsterLvlType == MonsterLevelType.eNormal);
         monster.MatrixPos = cell;
+        monster.affixList.Clear();
+        foreach (var other in GameData.visiableMonsterList) other.RemoveAllAffix(); // or it strengthens the new one
         monster.Owner.SetActive(true);
         World.Frame();
         monster.curArmor = armor;
         GameData.visiableMonsterList.Add(monster);
-        GameData.EventWork(); // others in sight may strengthen it
         return monster;
     }
 }
