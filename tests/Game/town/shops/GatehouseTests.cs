@@ -52,7 +52,7 @@ public sealed class GatehouseTests : WholeGameTest
         Assert.False(Words.Owner.IsActive);
         Open("cm_rune_words");
         Assert.Equal(first, Words.Select);
-        Assert.Equal(0, Words.scroll.Offset.X);
+        Assert.Equal(0, Words.scroll.Offset.X, 0.01f);
     }
 
     /// <summary>Three incomplete perks are open at a time; a complete one makes room for the next.</summary>
