@@ -57,6 +57,10 @@ public static partial class GameData
         return props;
     }
 
+    /// <summary>Empty places are left out.</summary>
+    public static void SetInitialPropConfig(IEnumerable<PropType> props) =>
+        Preferences.SetString(InitialPropsKey, string.Join(',', props.Where(static prop => prop != PropType.eUnknow)));
+
     public static GodType GetInitialGodType() => Enum.TryParse<GodType>(Preferences.GetString(InitialGodKey), out var god) ? god : 0;
 
     public static void SetInitialGodType(GodType type) => Preferences.SetString(InitialGodKey, type.ToString());

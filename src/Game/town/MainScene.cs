@@ -26,6 +26,7 @@ public sealed class MainScene : Component
             aboutusPanel = MainSceneAboutUs.Build(root),
             versionLabel = version,
         };
+        MainScenePreparePanel.Build(root, scene);
         scene.mainPanel.mainScene = scene.leaderBoardPanel.mainScene = scene.aboutusPanel.mainScene = scene;
         root.Add(scene);
     }

@@ -19,6 +19,9 @@ public static class HeroDatabase
 
     public static bool AddUserHero(HeroAttrClone? hero) => hero != null && UserHeroAttribute.AddHero(GameData.talvoId, hero);
 
+    /// <summary>None: every hero belongs to every player.</summary>
+    public static List<HeroAttrClone>? GetAllUserHero(string userId) => null;
+
     public static bool UnlockHero(int id, bool unlock) => HeroAttrClone.UnlockHero(id, unlock);
 
     /// <summary>Fills the hero on the battle page; false when he has no skill to start with.</summary>

@@ -44,9 +44,9 @@ public sealed class CarryOverUIItem : Component
     {
         var row = new SceneObject("perk");
         var ground = row.Add(new Sprite("levelup_bar_01", Width, Height) { IsSliced = true });
-        var detail = row.AddParagraph("", TextKind.Body, Left, 13, 128);
-        detail.Style = detail.Style with { Size = 8.5f, Fit = TextFit.Shrink, Height = 24 };
-        var buy = row.AddButton("", Width / 2 - 33, -12, width: 52, height: 19);
+        var detail = row.AddParagraph("", TextKind.Body, Left, 13, Width - 20);
+        detail.Style = detail.Style with { Size = 8.5f, Fit = TextFit.Shrink, Height = 12 };
+        var buy = row.AddButton("", Width / 2 - 33, -17, width: 52, height: 18);
         buy.Owner.AddSprite("mark_coin", -15, 0, 11, 11);
         var shine = row.AddFrame("frame_row_on", 0, 0, Width, Height);
         var made = row.Add(new CarryOverUIItem

@@ -29,9 +29,9 @@ public sealed class GatehouseTests : WholeGameTest
         Click("cm_activate");
         World.Run(0.3f);
         Click("cm_confirm");
-        Assert.Equal(stones - (word.mvList?.Count ?? 0), UserStarsAttribute.GetAllStarNums());
-        Assert.False(Words.Owner.IsActive);
-        Assert.True(ShopScene.GetInstance()!.runeWordsLight.IsActive);
+        bool isSpoken = GameData.selectedConquer == word.type;
+        Assert.Equal(stones - (isSpoken ? word.mvList!.Count : 0), UserStarsAttribute.GetAllStarNums());
+        Assert.Equal((isSpoken, !isSpoken), (ShopScene.GetInstance()!.runeWordsLight.IsActive, Words.Owner.IsActive));
     }
 
     [Fact]

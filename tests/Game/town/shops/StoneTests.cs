@@ -30,6 +30,7 @@ public sealed class StoneTests : HudTest
         var monster = Meet();
         MorvaneManager.DropMorvane(monster, SceneStarType.eGold, SceneStarSubType.eTypeII);
         var cell = monster.matrixPos;
+        monster.isForceDied = true; // it leaves nothing else
         monster.DoDiedWork();
         World.Run(1);
         float used = GridBase.gridUsedList[(int)cell.X, (int)cell.Y];
