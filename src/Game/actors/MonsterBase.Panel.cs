@@ -18,6 +18,13 @@ public abstract partial class MonsterBase
     public static string GetMonsterBgNameByType(MonsterLevelType type, bool hasMgTag) =>
         type is MonsterLevelType.eElite or MonsterLevelType.eBoss ? "npc_bg_002" : hasMgTag ? "npc_bg_003" : "npc_bg_001";
 
+    /// <summary>There is mana in it from now on, for whoever kills it.</summary>
+    public void GetMagicTag()
+    {
+        isHasMagicTag = true;
+        bgComponent.SpriteName = GetMonsterBgNameByType(monsterLvlType, IsDropMagic);
+    }
+
     public string GetAttackTypeSpriteName() =>
         $"attackType{(attackMode == AttackMode.eMagicAttack ? "Magic" : "Physic")}{(rangeMode == AttackRange.eClose ? "Close" : "Remote")}";
 

@@ -16,6 +16,14 @@ public static partial class BoardTemplates
         Add("key", static root => root.Add(new Key { sprite = root.Add(new Sprite("key", 28, 28)) }));
         Add("headStone", static root => root.Add(new HeadStone { sprite = root.Add(new Sprite("headstone_01", 26, 26)) }), isTouched: false);
         Add("tomb_stone", static root => root.Add(new TombStone { sprite = root.Add(new Sprite("tomb_stone", 32, 32)) }));
+        foreach (string mark in (string[])["unblock_mark", "monster_mark", "trap_mark"])
+        {
+            Add(mark, root =>
+            {
+                root.Add(new Sprite(mark, 26, 26));
+                root.Add<PropMark>();
+            });
+        }
         Templates.Register(GameData.GetBattlePrefabPath("shower"), InfoShow.Build);
         Templates.Register(GameData.GetSpriteSheetAnimationPrefabPath("boss_entry"), BuildBossEntry);
         MonsterTemplate.Register();

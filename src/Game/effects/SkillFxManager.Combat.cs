@@ -83,7 +83,7 @@ public static partial class SkillFxManager
         void Aim(SceneObject shot)
         {
             if (isMagic && monster.magicType == MagicType.ePoison && shot.Get<Sprite>() is { } look) look.Color = new Color(96, 216, 88, 162);
-            shot.Rotation = MathF.Atan2(to.Y - from.Y, to.X - from.X) * 180 / MathF.PI - 90; // they are drawn pointing up
+            Turn(shot, to);
             if (shot.Get<MonsterShot>() is { } missile) (missile.monster, missile.hero, missile.isRealAttack) = (monster, actor, isRealAttack);
             var curve = shot.Need<CurveAnimation>();
             (curve.StartPos, curve.EndPos) = (from, to);
@@ -104,5 +104,12 @@ public static partial class SkillFxManager
         var position = monster.Owner.Position;
         if (HeroSuckSkill.isInSuckSkill) (name, position) = ("Bats", position + BesideBats);
         Particle(name, position, made => made.Need<MonsterBeAttackFxBase>().owner = monster);
+    }
+
+    /// <summary>Missiles are drawn pointing up.</summary>
+    private static void Turn(SceneObject shot, Vector2 to)
+    {
+        var way = to - shot.Position;
+        shot.Rotation = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90;
     }
 }

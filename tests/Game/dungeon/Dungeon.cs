@@ -27,6 +27,18 @@ internal static class Dungeon
         World.Run(0.5f);
     }
 
+    /// <summary>All monsters stand in the open, and nobody's introduction covers the floor.</summary>
+    public static void OpenAll()
+    {
+        foreach (var cover in GameData.maskList.Where(static cover => cover.Owner.IsActive).ToArray()) cover.ForceTurnOver(false);
+        World.Run(2);
+        while (CommonTooltipPanelBase.currentPanel is { } tip)
+        {
+            tip.OnEscapeClick();
+            World.Run(0.5f);
+        }
+    }
+
     private static string Find(string path)
     {
         var folder = new DirectoryInfo(AppContext.BaseDirectory);

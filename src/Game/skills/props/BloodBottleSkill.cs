@@ -1,14 +1,7 @@
 namespace Gorvath;
 
-/// <summary>Heals the hero; large and small ones differ in their rows.</summary>
-public sealed class BloodBottleSkill : PropSkillBase
+/// <summary>Heals; large and small ones differ in their rows.</summary>
+public sealed class BloodBottleSkill : HeroPropSkill
 {
-    public BloodBottleSkill() => isTargetSelf = true;
-
-    public override bool DoWork()
-    {
-        base.DoWork();
-        target?.RestoreHp((int)attr!.effectVal);
-        return true;
-    }
+    protected override void Work(Hero hero) => hero.RestoreHp(Amount);
 }

@@ -1,14 +1,7 @@
 namespace Gorvath;
 
 /// <summary>Restores mana; large and small ones differ in their rows.</summary>
-public sealed class MagicBottleSkill : PropSkillBase
+public sealed class MagicBottleSkill : HeroPropSkill
 {
-    public MagicBottleSkill() => isTargetSelf = true;
-
-    public override bool DoWork()
-    {
-        base.DoWork();
-        target?.RestoreMagic((int)attr!.effectVal);
-        return true;
-    }
+    protected override void Work(Hero hero) => hero.RestoreMagic(Amount);
 }

@@ -1,0 +1,24 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Several blows, one after the other.</summary>
+public sealed class BottleGoblinFx : SpriteAniWorkBase
+{
+    private const float Pause = 0.3f;
+
+    public int multi = 1, dmg;
+
+    /// <summary>The hero's service outlives this effect.</summary>
+    protected override void ApplyResult() => HelpBehavior.GetInstance()?.Run(Strike(Target.OrNone(), multi, dmg));
+
+    private static IEnumerator<Wait> Strike(Actor? struck, int blows, int damage)
+    {
+        for (; blows > 0 && struck.Exists() && struck.state != ActorState.eDied && struck.IsAlive(); blows--)
+        {
+            struck.AddDebuffState(ActorDebuffState.eForceBeHurted, true);
+            struck.BeForcePhysicalAttacked(damage, false, true);
+            yield return Wait.Seconds(Pause);
+        }
+    }
+}

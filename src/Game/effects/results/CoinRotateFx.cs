@@ -1,0 +1,45 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Tosses a coin: it spins, slows down, and shows life or death.</summary>
+public sealed class CoinRotateFx : Component
+{
+    private const int Frames = 14, DeathFrame = 7;
+    private const float Rest = 3;
+
+    /// <summary>Frames a second, for each second in turn.</summary>
+    private static readonly int[] frameRates = [30, 24, 16, 10];
+
+    private float time, turned;
+    private bool isDead, isResting;
+
+    protected override void OnStarted() => isDead = Chance.Rules.Fraction() <= 0.5f;
+
+    protected override void OnStep()
+    {
+        if (isResting) return;
+        time += Clock.Delta;
+        bool isStopping = time >= frameRates.Length;
+        int before = (int)turned;
+        turned += frameRates[Math.Min((int)time, frameRates.Length - 1)] * Clock.StepSeconds;
+        int frame = (int)turned % Frames;
+        Owner.Need<Sprite>().SpriteName = $"coin_rotate_{frame + 1:00}";
+        if (!isStopping || (int)turned == before || frame != (isDead ? DeathFrame : 0)) return;
+        isResting = true;
+        SkillFxManager.ShowLuckyCoinRotateBackgound();
+        Run(StopEndMethod());
+    }
+
+    private IEnumerator<Wait> StopEndMethod()
+    {
+        yield return Wait.Seconds(Rest);
+        Owner.Destroy();
+        if (isDead) SkillFxManager.ShowLightPunish();
+        else
+        {
+            SkillFxManager.ShowHeroHeal();
+            SteamWork.UnlockAchievement(AchType.eACH60);
+        }
+    }
+}

@@ -1,0 +1,14 @@
+namespace Gorvath;
+
+/// <summary>A box worth five times what the vial would have healed.</summary>
+public sealed class Heart2CoinFx : SpriteAniWorkBase
+{
+    private const int Worth = 5;
+
+    public BloodItem? blood;
+
+    protected override void ApplyResult()
+    {
+        if (blood != null) MonsterBase.ForceDropTreasureBox(blood.matrixPos, blood.Owner.Position, Worth * BloodItem.GetVal(true));
+    }
+}

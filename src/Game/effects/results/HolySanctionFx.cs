@@ -1,0 +1,16 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>The verdict falls.</summary>
+public sealed class HolySanctionFx : SpriteAniWorkBase
+{
+    public int dmg;
+
+    protected override void ApplyResult()
+    {
+        if (Target.OrNone() is not { } target) return;
+        target.AddDebuffState(ActorDebuffState.eForceBeHurted, true);
+        target.BeForcePhysicalAttacked(dmg, false, true);
+    }
+}

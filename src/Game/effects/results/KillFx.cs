@@ -1,0 +1,21 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Ends with the target's death.</summary>
+public sealed class KillFx : SpriteAniWorkBase
+{
+    /// <summary>Its mana flies to the hero.</summary>
+    public bool givesMana;
+
+    /// <summary>It leaves a key and nothing else.</summary>
+    public bool leavesKey;
+
+    protected override void ApplyResult()
+    {
+        if (Target.OrNone() is not MonsterBase monster) return;
+        if (leavesKey) (monster.isHasKey, monster.needDiedFx) = (true, false);
+        monster.ChangeState(ActorState.eDied, true);
+        if (givesMana) MonsterBase.GiveMana(monster, monster.Owner);
+    }
+}

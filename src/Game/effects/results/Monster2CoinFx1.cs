@@ -1,0 +1,15 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>A box with a coin for each hit point that is left.</summary>
+public sealed class Monster2CoinFx1 : SpriteAniWorkBase
+{
+    protected override void ApplyResult()
+    {
+        if (Target.OrNone() is not MonsterBase monster) return;
+        int coins = monster.Hp;
+        monster.ChangeState(ActorState.eDied, true);
+        MonsterBase.ForceDropTreasureBox(monster.matrixPos, monster.Owner.Position, coins);
+    }
+}

@@ -1,0 +1,12 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>A blow of all the life that the monster has.</summary>
+public sealed class PropSwordFx : SpriteAniWorkBase
+{
+    protected override void ApplyResult()
+    {
+        if (Target.OrNone() is { } struck) struck.BeForcePhysicalAttacked(struck.Hp, false, false);
+    }
+}

@@ -1,0 +1,33 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Burns its target once or several times.</summary>
+public sealed class FireballFx : FxWorkBase, IMoveEnd
+{
+    private const float Pause = 0.3f;
+
+    public int multi = 1, dmg;
+    public bool isEnd;
+
+    public void OnMoveToEnd() => Run(DelayMethod());
+
+    public override bool CheckEnd() => isEnd;
+
+    public override void EndWork()
+    {
+        base.EndWork();
+        Owner.Destroy();
+    }
+
+    private IEnumerator<Wait> DelayMethod()
+    {
+        for (; multi > 0 && Target.OrNone() is { state: not ActorState.eDied } target && target.IsAlive(); multi--)
+        {
+            target.AddDebuffState(ActorDebuffState.eForceBeHurted, true);
+            target.BeForceMagicalAttacked(dmg, MagicType.eFire, false, true);
+            yield return Wait.Seconds(Pause);
+        }
+        isEnd = true;
+    }
+}

@@ -1,0 +1,19 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>A knife that does not miss.</summary>
+public sealed class FlyKnifeAni : Component, IMoveEnd
+{
+    public Monster? monster;
+
+    public void OnMoveToEnd()
+    {
+        if (monster.OrNone() is { } struck)
+        {
+            struck.AddDebuffState(ActorDebuffState.eForceBeHurted, true);
+            struck.BeForcePhysicalAttacked(struck.Hp, false, false);
+        }
+        Owner.Destroy();
+    }
+}

@@ -1,0 +1,20 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>A spark of any element.</summary>
+public sealed class HeroMissileSkillFx : FxWorkBase, IMoveEnd
+{
+    private const float Rest = 1;
+
+    public int damage;
+    public MagicType magicType;
+
+    public void OnMoveToEnd()
+    {
+        if (Target.OrNone() is { } target && target.IsAlive()) target.BeMagicalAttacked(owner, damage, magicType, EquipSlot.eUnknow, false, true);
+        foreach (var look in Owner.All<Sprite>()) look.Alpha = 0;
+        foreach (var swarm in Owner.All<Particles>()) swarm.StopEmitting();
+        Owner.DestroyAfter(Rest);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Gorvath;
+
+/// <summary>What a prop leaves on a cell.</summary>
+public sealed class PropMark : GridBase
+{
+    public PropType type;
+
+    public override void OnRightClick()
+    {
+        if (GameData.propMap?.GetValueOrDefault(type) is { } row) CommonTooltip.Instance?.ShowPropTip(true, row);
+    }
+}

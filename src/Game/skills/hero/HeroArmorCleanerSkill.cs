@@ -1,0 +1,24 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>A wind that takes armor along.</summary>
+public sealed class HeroArmorCleanerSkill : HeroSelfSkill
+{
+    private const int Most = 5;
+
+    public override bool CheckIsTrigger(Actor actor) => IsAnybodyThere;
+
+    protected override void Apply()
+    {
+        var monsters = GameData.GetAvailableMonsterList();
+        if (monsters.Count == 0) return;
+        AudioManager.GetInstance()?.PlayHeavyWindSound();
+        for (int left = Chance.Rules.Range(1, Most + 1); left > 0; left--)
+        {
+            var struck = Chance.Rules.Pick(monsters);
+            struck.LoseArmor(struck.curArmor);
+            SkillFxManager.ShowColdWindSkill(struck.Owner.Position);
+        }
+    }
+}

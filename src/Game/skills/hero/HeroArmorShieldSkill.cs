@@ -1,0 +1,14 @@
+namespace Gorvath;
+
+/// <summary>All souls become armor, for good.</summary>
+public sealed class HeroArmorShieldSkill : HeroSelfSkill
+{
+    public override bool CheckIsTrigger(Actor actor) => MagicBltUI.MagicVal >= 1;
+
+    protected override void Apply()
+    {
+        int souls = MagicBltUI.MagicVal;
+        MagicBltUI.DecreaseVal(souls);
+        target.ForceRestoreArmor(souls);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Gorvath;
+
+/// <summary>A deep cut, and smaller ones each round after it.</summary>
+public sealed class HeroBleedingSkill : MultiTargetsSkillBase
+{
+    private const float Cut = 0.9f, Drip = 0.17f;
+
+    public HeroBleedingSkill() => isTargetActive = isClearByLevel = true;
+
+    public override bool DoWork()
+    {
+        if (!base.DoWork() || owner is null) return false;
+        float share = isUsed ? Drip : Cut;
+        isUsed = true;
+        target.BePhysicalAttacked(owner, Math.Max(Rates.ShareUp(owner.GetFinalDmg(EquipSlot.eMainHand), share), 1), EquipSlot.eMainHand, false, true);
+        return true;
+    }
+}

@@ -1,0 +1,28 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Throws money at the problem.</summary>
+public sealed class HeroCoinsAtkSkill : HeroSelfSkill
+{
+    private const int Price = 500, Damage = 200;
+    private const float Pause = 0.25f;
+
+    public override bool CheckIsTrigger(Actor actor) => IsAnybodyThere && GameData.userProperty?.goldCoins >= Price;
+
+    protected override void Apply()
+    {
+        Me.PickUpCoin(-Price, false);
+        target.Run(Throw());
+    }
+
+    private static IEnumerator<Wait> Throw()
+    {
+        var monsters = GameData.GetAvailableMonsterList();
+        foreach (var monster in monsters)
+        {
+            if (monster.Exists()) SkillFxManager.ShowCoinAtkFx(monster, Rates.Up((float)Damage / monsters.Count));
+            yield return Wait.Seconds(Pause);
+        }
+    }
+}

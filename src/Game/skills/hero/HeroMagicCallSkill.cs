@@ -1,0 +1,47 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Calls a decoy that takes the blows meant for him. There is one at a time.</summary>
+public sealed class HeroMagicCallSkill : HeroSelfSkill
+{
+    public static Puppet? puppet;
+
+    public HeroMagicCallSkill() => worksAtOnce = true;
+
+    /// <summary>Without a decoy there is nothing to run.</summary>
+    public override bool CheckWork() => base.CheckWork() && (!isUsed || puppet.OrNone() is { state: not ActorState.eDied });
+
+    public override void EndWork() => Dismiss();
+
+    protected override void Apply()
+    {
+        Dismiss();
+        if (GameData.usableGridList.Count == 0) return;
+        var cell = Chance.Rules.Pick(GameData.usableGridList);
+        if (Puppet.GeneratorPuppet(GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y)) is not { } made) return;
+        puppet = made;
+        made.MatrixPos = cell;
+        Me.InitPuppet(made);
+        made.ForceInit();
+        made.diedHandler = DiedHandler;
+        GameData.usableGridList.Remove(cell);
+    }
+
+    private void DiedHandler()
+    {
+        UnInit();
+        ResetRound();
+    }
+
+    private static void Dismiss()
+    {
+        if (puppet.OrNone() is { } old)
+        {
+            old.Owner.SetActive(false);
+            GameData.puppetList.Remove(old);
+            GameData.AddUsableGrid(old.matrixPos);
+        }
+        puppet = null;
+    }
+}

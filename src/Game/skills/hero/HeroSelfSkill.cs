@@ -1,0 +1,40 @@
+namespace Gorvath;
+
+/// <summary>
+/// A skill that the hero casts on himself; it ends with the floor. <see cref="Apply"/> runs once a cast: in the round after it,
+/// or at once with <see cref="worksAtOnce"/>.
+/// </summary>
+public abstract class HeroSelfSkill : SkillBase
+{
+    protected bool worksAtOnce;
+
+    protected HeroSelfSkill() => isTargetSelf = isTargetActive = isClearByLevel = true;
+
+    protected Hero Me => (Hero)target;
+
+    /// <summary>What a blow of his would do now, luck included.</summary>
+    protected int FinalDmg => target.GetFinalDmg(EquipSlot.eMainHand);
+
+    protected static bool IsAnybodyThere => GameData.GetAvailableMonsterList().Count > 0;
+
+    public override bool Init()
+    {
+        if (!base.Init()) return false;
+        if (worksAtOnce && !isUsed) DoWork();
+        return true;
+    }
+
+    public override bool DoWork()
+    {
+        if (!base.DoWork()) return false;
+        if (isUsed) return true;
+        isUsed = true;
+        Apply();
+        return true;
+    }
+
+    protected virtual void Apply() { }
+
+    /// <summary>The icon beside his portrait; 0 removes it.</summary>
+    protected static void ShowIcon(ActorBuffState icon, int count) => BuffManagerBase.GetInstance().setBuff(icon, count);
+}

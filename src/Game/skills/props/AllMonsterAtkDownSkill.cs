@@ -1,0 +1,17 @@
+namespace Gorvath;
+
+/// <summary>Halves everybody's attack.</summary>
+public sealed class AllMonsterAtkDownSkill : SightPropSkill
+{
+    public AllMonsterAtkDownSkill() => bossRefusal = "";
+
+    protected override bool Suits(Monster monster) => base.Suits(monster) && !monster.IsHasBuffState(ActorBuffState.eAllImmune);
+
+    protected override void Work(Monster monster)
+    {
+        monster.AddDebuffState(ActorDebuffState.eAtkDown, true);
+        monster.AttrMaxEnhance(new BaseAttribute { extAttr = new BaseExtAttribute { atkRate = -0.5f } }, true);
+        monster.SetDomainEffect(false);
+        SkillFxManager.ShowCurseHead(monster.Owner.Position);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Gorvath;
+
+/// <summary>Armor becomes life.</summary>
+public sealed class Armor2HpSkill : HeroPropSkill
+{
+    protected override void Work(Hero hero)
+    {
+        int armor = hero.curArmor;
+        if (armor <= 0) return;
+        hero.LoseArmor(armor);
+        hero.RestoreHp(armor);
+    }
+}

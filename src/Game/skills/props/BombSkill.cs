@@ -1,0 +1,17 @@
+namespace Gorvath;
+
+/// <summary>One blow of the hero for everybody in sight.</summary>
+public sealed class BombSkill : SightPropSkill
+{
+    /// <summary>It goes off even when nobody is there.</summary>
+    public override bool CheckIsTrigger(ref string tips) => MagicBltUI.MagicVal >= (attr?.GetFullCost() ?? 0) || base.CheckIsTrigger(ref tips);
+
+    protected override void Work(Monster monster)
+    {
+        SkillFxManager.ShowItemBigBomb(monster.Owner.Position);
+        if (owner is null) return;
+        int damage = owner.GetFinalDmg(EquipSlot.eMainHand);
+        if (owner.attackMode == AttackMode.eMagicAttack) monster.BeForceMagicalAttacked(damage, owner.magicType, false, true);
+        else monster.BeForcePhysicalAttacked(damage, false, true);
+    }
+}

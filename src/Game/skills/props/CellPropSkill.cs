@@ -1,0 +1,25 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Stands on an opened cell for the rest of the floor.</summary>
+public abstract class CellPropSkill(string mark) : PropSkillBase
+{
+    public override bool DoWork()
+    {
+        base.DoWork();
+        if (gridTarget.OrNone() is not { } cell) return true;
+        Work(cell.matrixPos);
+        if (Templates.TryInstantiate(GameData.GetBattlePrefabPath(mark), GameData.GetLayerByName("battleLayer1")) is not { } made) return true;
+        made.Name = CellNames.Of("mark_", cell.Row, cell.Col);
+        var standing = made.Need<PropMark>();
+        (standing.MatrixPos, standing.type) = (cell.matrixPos, attr!.type);
+        standing.FitPosition();
+        GameData.usableGridList.Remove(cell.matrixPos);
+        standing.SetOccupancy();
+        return true;
+    }
+
+    protected abstract void Work(Vector2 cell);
+}

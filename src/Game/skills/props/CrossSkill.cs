@@ -1,0 +1,11 @@
+namespace Gorvath;
+
+/// <summary>Nothing kills him for some rounds.</summary>
+public sealed class CrossSkill : GuardPropSkill<UndeadExSkill>
+{
+    protected override void Work(Hero hero)
+    {
+        base.Work(hero);
+        SkillFxManager.ShowPropCrossFx();
+    }
+}

@@ -1,0 +1,19 @@
+namespace Gorvath;
+
+/// <summary>The short way down.</summary>
+public sealed class DrillSkill : HeroPropSkill
+{
+    public override bool CheckIsTrigger(ref string tips)
+    {
+        if (!base.CheckIsTrigger(ref tips)) return false;
+        if (!GameData.isBossBattle) return true;
+        tips = Localization.Get("ppc_boss");
+        return false;
+    }
+
+    protected override void Work(Hero hero)
+    {
+        if (GameData.isBossBattle) return;
+        GorvathScene.GotoLevel(GameData.GetCurrentLevel() + 1);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Gorvath;
+
+/// <summary>Kills. Bosses, too.</summary>
+public sealed class ExcaliburSkill : TargetPropSkill
+{
+    protected override bool Suits(Monster monster) => !monster.IsHasDebuffState(ActorDebuffState.ePetrochemical);
+
+    protected override bool StillSuits(Monster monster) => Suits(monster);
+
+    protected override void Work(Monster monster)
+    {
+        monster.AddDebuffState(ActorDebuffState.eForceBeHurted, true);
+        SkillFxManager.ShowPropSwordSkillFx(monster);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Gorvath;
+
+/// <summary>A state that guards the hero for some rounds. Used again, it begins anew.</summary>
+public abstract class GuardPropSkill<T> : HeroPropSkill where T : SkillBase, new()
+{
+    private static readonly T root = SkillBase.MakeStatus<T>(null, 0);
+
+    protected override void Work(Hero hero)
+    {
+        root.SetOwner(hero);
+        root.SetSkillAttr(new SkillBaseAttribute { skillName = typeof(T).Name, round = Amount });
+        root.SetTarget(hero);
+    }
+}

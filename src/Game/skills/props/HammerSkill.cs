@@ -1,0 +1,15 @@
+namespace Gorvath;
+
+/// <summary>Stuns whom it hits, for some rounds.</summary>
+public sealed class HammerSkill : TargetPropSkill
+{
+    private static readonly HeroStunSkill root = SkillBase.MakeStatus<HeroStunSkill>(null, 0);
+
+    public HammerSkill() => isTargetActive = false;
+
+    protected override bool Suits(Monster monster) => !monster.IsHasBuffState(ActorBuffState.eAllImmune);
+
+    protected override bool StillSuits(Monster monster) => Suits(monster);
+
+    protected override void Work(Monster monster) => SkillFxManager.ShowPropHammerFlyFx(root, attr!, owner, monster);
+}

@@ -1,0 +1,29 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Everybody freezes for some rounds.</summary>
+public sealed class IceCrystalSkill : SightPropSkill
+{
+    private const float Delay = 0.5f;
+    private static readonly HeroFrostSkill root = SkillBase.MakeStatus<HeroFrostSkill>(null, 0);
+
+    public override bool DoWork()
+    {
+        bool isDone = base.DoWork();
+        SkillFxManager.ShowScreenIceFx();
+        owner?.Run(Freeze(owner, (int)attr!.effectVal));
+        return isDone;
+    }
+
+    /// <summary>Whoever is there when the cold arrives.</summary>
+    protected override void Work(Monster monster) { }
+
+    private static IEnumerator<Wait> Freeze(Actor hero, int rounds)
+    {
+        yield return Wait.Seconds(Delay);
+        root.SetOwner(hero);
+        root.SetSkillAttr(new SkillBaseAttribute { skillName = nameof(IceCrystalSkill), round = rounds });
+        foreach (var monster in GameData.GetAvailableMonsterList().Where(static one => one.state != ActorState.eDied && !one.IsHasBuffState(ActorBuffState.eAllImmune))) root.SetTarget(monster);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Gorvath;
+
+/// <summary>Ends who could end the hero with one blow.</summary>
+public sealed class KillerByAtkSkill : TargetPropSkill
+{
+    public KillerByAtkSkill() => isTargetActive = false;
+
+    protected override bool Suits(Monster monster) => IsOrdinary(monster) && monster.GetFinalDmg(EquipSlot.eUnknow) > (owner?.Hp ?? 0);
+
+    protected override void Work(Monster monster) => SkillFxManager.ShowKillByAtkFx(monster);
+}

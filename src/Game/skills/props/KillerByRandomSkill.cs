@@ -1,0 +1,22 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Ends one of the wounded, whoever it is.</summary>
+public sealed class KillerByRandomSkill : SightPropSkill
+{
+    private Monster? chosen;
+
+    public override bool DoWork()
+    {
+        var wounded = GetTargets();
+        chosen = wounded.Count == 0 ? null : Chance.Rules.Pick(wounded);
+        return base.DoWork();
+    }
+
+    protected override List<Monster> GetTargets() => GameData.GetAvailableMonsterList().FindAll(static one => one.state != ActorState.eDied && one.HpRate < 1);
+
+    protected override bool Suits(Monster monster) => monster == chosen;
+
+    protected override void Work(Monster monster) => SkillFxManager.ShowKillByRandomFx(monster);
+}

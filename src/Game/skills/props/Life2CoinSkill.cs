@@ -1,0 +1,31 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>All blood vials in sight become money.</summary>
+public sealed class Life2CoinSkill : PropSkillBase
+{
+    public Life2CoinSkill() => isTargetAll = true;
+
+    private static BloodItem[] Vials => GameData.GetLayerByName("battleLayer2")?.All<BloodItem>().Where(static vial => vial.Owner.IsActive).ToArray() ?? [];
+
+    public override bool CheckIsTrigger(ref string tips)
+    {
+        if (!base.CheckIsTrigger(ref tips)) return false;
+        if (Vials.Length > 0) return true;
+        tips = Localization.Get("at_no_available_blood_item");
+        return false;
+    }
+
+    public override bool DoWork()
+    {
+        base.DoWork();
+        var vials = Vials;
+        foreach (var vial in vials)
+        {
+            vial.Owner.SetActive(false);
+            SkillFxManager.ShowHeart2CoinFx(vial);
+        }
+        return vials.Length > 0;
+    }
+}

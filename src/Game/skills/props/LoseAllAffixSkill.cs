@@ -1,0 +1,11 @@
+namespace Gorvath;
+
+/// <summary>Nothing is special about anybody any more.</summary>
+public sealed class LoseAllAffixSkill : SightPropSkill
+{
+    public LoseAllAffixSkill() => bossRefusal = "";
+
+    protected override bool Suits(Monster monster) => base.Suits(monster) && !monster.IsInAllAffixLoseStatus();
+
+    protected override void Work(Monster monster) => LoseAffixSkill.Strip(monster);
+}

@@ -1,0 +1,11 @@
+using System.Numerics;
+
+namespace Gorvath;
+
+/// <summary>Shows where monsters hide.</summary>
+public sealed class MonsterMarkSkill : CellPropSkill
+{
+    public MonsterMarkSkill() : base("monster_mark") => isTargetGrid = true;
+
+    protected override void Work(Vector2 cell) => HelpBehavior.GetInstance()?.ShowMonsters(GridWork.GetGridListByBindType(MaskGridBindType.eMonster));
+}

@@ -1,0 +1,26 @@
+namespace Gorvath;
+
+/// <summary>Makes a stone of a monster.</summary>
+public sealed class PetrochemicalSkill : TargetPropSkill
+{
+    public PetrochemicalSkill() => isTargetActive = false;
+
+    public static void Petrify(Monster monster)
+    {
+        monster.AddDebuffState(ActorDebuffState.ePetrochemical, true);
+        GridWork.UpdateGrids(monster.Row, monster.Col, true, false, false);
+        RandomTask.SendMonsterPetrochemical(monster);
+        monster.SetDomainEffect(false);
+    }
+
+    protected override bool Suits(Monster monster) => !GameData.isBossBattle && !monster.isHasKey && !monster.IsHasBuffState(ActorBuffState.eAllImmune);
+
+    protected override bool StillSuits(Monster monster) => monster.monsterLvlType != MonsterLevelType.eBoss && !monster.IsHasBuffState(ActorBuffState.eAllImmune);
+
+    protected override void Work(Monster monster)
+    {
+        Petrify(monster);
+        monster.RemoveAllSkills();
+        monster.RemoveAllAffix();
+    }
+}

@@ -1,0 +1,14 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Everybody in sight becomes a blood vial, or a bomb.</summary>
+public sealed class RandomGiftSkill : SightPropSkill
+{
+    protected override void Work(Monster monster)
+    {
+        monster.ChangeState(ActorState.eDied, true);
+        if (Chance.Rules.Fraction() < 0.5f) InteractivePool.GenerateBlood(monster.matrixPos, true);
+        else InteractivePool.GenerateTrap(monster.matrixPos, TrapType.eBombTrap, true);
+    }
+}

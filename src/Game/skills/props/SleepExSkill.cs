@@ -1,0 +1,23 @@
+namespace Gorvath;
+
+/// <summary>Everybody sleeps until struck.</summary>
+public sealed class SleepExSkill : SightPropSkill
+{
+    private static readonly SleepSkill root = SkillBase.MakeStatus<SleepSkill>(null, 1);
+
+    public SleepExSkill() => bossRefusal = "ppc_boss";
+
+    public override bool DoWork()
+    {
+        foreach (var monster in GameData.visiableMonsterList) monster.isBeHited = false; // what was before wakes nobody
+        return base.DoWork();
+    }
+
+    protected override bool Suits(Monster monster) => !monster.IsHasBuffState(ActorBuffState.eAllImmune);
+
+    protected override void Work(Monster monster)
+    {
+        root.SetOwner(owner);
+        root.SetTarget(monster);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Gorvath;
+
+/// <summary>Life changes its owner.</summary>
+public sealed class SuckStoneSkill : TargetPropSkill
+{
+    protected override void Work(Monster monster)
+    {
+        int drain = Math.Min(monster.Hp, (int)attr!.effectVal);
+        monster.BeForcePhysicalAttacked(drain, false, true);
+        owner?.RestoreHp(drain);
+    }
+}

@@ -1,0 +1,48 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Sends a monster somewhere else.</summary>
+public sealed class TransferSkill : TargetPropSkill
+{
+    public static void Move(Monster monster)
+    {
+        monster.StopAllAnim();
+        var before = monster.matrixPos;
+        var cell = Chance.Rules.Pick(GameData.usableGridList);
+        GameData.usableGridList.Remove(cell);
+        GameData.AddUsableGrid(before);
+        DisappearinglScene.RemoveFromDisappearedList(before);
+        monster.Owner.Name = MonsterBase.GetMonsterObjName((int)cell.X, (int)cell.Y);
+        GridWork.UpdateGrids((int)before.X, (int)before.Y, true, false, false);
+        SkillFxManager.ShowTransferMonsterBeginFx(monster.Owner.Position);
+        if (!GridWork.IsRemoteMonsterInAtkRange((int)before.X, (int)before.Y)) GridWork.remoteMonsterGridList.Add(before);
+        monster.MatrixPos = cell;
+        monster.FitPosition();
+        monster.isTransfered = true;
+        GridWork.UpdateGrids((int)cell.X, (int)cell.Y, true, monster.rangeMode == AttackRange.eClose, false);
+        SkillFxManager.ShowTransferMonsterEndFx(monster.Owner.Position);
+    }
+
+    public static void UpdateFloor()
+    {
+        GridWork.UpdateRemoteMonsterGrids();
+        GridWork.UpdateClearTrapGrids();
+    }
+
+    public override bool CheckIsTrigger(ref string tips)
+    {
+        if (!base.CheckIsTrigger(ref tips) || GameData.usableGridList.Count == 0) return false;
+        if (!GameData.isBossBattle) return true;
+        tips = Localization.Get("ppc_boss");
+        return false;
+    }
+
+    protected override bool StillSuits(Monster monster) => monster.monsterLvlType != MonsterLevelType.eBoss;
+
+    protected override void Work(Monster monster)
+    {
+        Move(monster);
+        UpdateFloor();
+    }
+}

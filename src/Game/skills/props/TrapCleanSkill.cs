@@ -1,0 +1,30 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Makes some traps harmless and uncovers them.</summary>
+public sealed class TrapCleanSkill : PropSkillBase
+{
+    public TrapCleanSkill() => isTargetAll = true;
+
+    public static void CleanTraps(int count)
+    {
+        var covers = GridWork.GetGridListByBindType(MaskGridBindType.eTrap);
+        for (; count > 0 && covers.Count > 0; count--)
+        {
+            var cover = Chance.Rules.Pick(covers);
+            covers.Remove(cover);
+            var trap = cover.bindObject.OrNone()?.Get<TrapBase>();
+            if (trap != null) trap.TrapEffective = false;
+            cover.ForceTurnOver(false);
+            trap?.UpdateGrids(false, false, false);
+        }
+    }
+
+    public override bool DoWork()
+    {
+        base.DoWork();
+        CleanTraps((int)attr!.effectVal);
+        return true;
+    }
+}

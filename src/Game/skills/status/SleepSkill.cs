@@ -1,0 +1,29 @@
+namespace Gorvath;
+
+/// <summary>Sleeps until it is struck, and holds no cover meanwhile.</summary>
+public sealed class SleepSkill : MultiTargetsSkillBase
+{
+    public SleepSkill() => buffType = BuffType.eDebuff;
+
+    public override bool Init()
+    {
+        if (!base.Init()) return false;
+        GridWork.UpdateGrids(target.Row, target.Col, true, false, true);
+        target.AddDebuffState(ActorDebuffState.eSleep, true);
+        return true;
+    }
+
+    public override bool DoWork()
+    {
+        if (!base.DoWork()) return false;
+        isUsed = true;
+        currentRound += target.isBeHited ? -1 : 1;
+        return true;
+    }
+
+    public override void EndWork()
+    {
+        target.RemoveDebuffState(ActorDebuffState.eSleep);
+        if (target is MonsterBase { rangeMode: AttackRange.eClose, state: not ActorState.eDied }) GridWork.UpdateGrids(target.Row, target.Col, true, true, false);
+    }
+}
