@@ -4,7 +4,9 @@ namespace Gorvath.Tests;
 
 public sealed class LooksTests : GameTest
 {
-    private static readonly string[] Empty = ["none", "slot_bg_none"];
+    /// <summary>Nothing is seen of these until the pointer rests on them, or ever.</summary>
+    private static readonly string[] Empty = ["menu_entry", "none", "place", "slot_bg_none"];
+    private static readonly Color Ground = Color.Hex(0x5a7a3c); // no picture is just that
 
     /// <summary>A wrong name inside a picture is an error in the log, which fails the test.</summary>
     [Theory]
@@ -19,7 +21,7 @@ public sealed class LooksTests : GameTest
         {
             World.Reset();
             float scale = 48 / MathF.Max(picture.Size.X, picture.Size.Y);
-            new SceneObject("ground").Add(new Shade(Color.White, 100, 100));
+            new SceneObject("ground").Add(new Shade(Ground, 100, 100));
             new SceneObject(picture.Name).Add(new Sprite(picture.Name, picture.Size.X * scale, picture.Size.Y * scale));
             World.Frame();
             using var canvas = new OffscreenCanvas();
@@ -37,7 +39,7 @@ public sealed class LooksTests : GameTest
         {
             for (int y = -reach; y < reach; y += 3)
             {
-                if (canvas[Screen.PixelWidth / 2 + x, Screen.PixelHeight / 2 + y] != Color.White) return true;
+                if (canvas[Screen.PixelWidth / 2 + x, Screen.PixelHeight / 2 + y] != Ground) return true;
             }
         }
         return false;
