@@ -32,11 +32,15 @@ internal static class Dungeon
     {
         foreach (var cover in GameData.maskList.Where(static cover => cover.Owner.IsActive).ToArray()) cover.ForceTurnOver(false);
         World.Run(2);
-        while (CommonTooltipPanelBase.currentPanel is { } tip)
-        {
-            tip.OnEscapeClick();
-            World.Run(0.5f);
-        }
+        CloseTips();
+    }
+
+    /// <summary>Monsters introduce themselves the first time.</summary>
+    public static void CloseTips()
+    {
+        World.Run(0.5f);
+        while (CommonTooltipPanelBase.currentPanel is { } tip) tip.UnShow();
+        World.Run(0.5f);
     }
 
     private static string Find(string path)

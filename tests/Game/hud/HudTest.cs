@@ -10,7 +10,7 @@ public abstract class HudTest : DungeonTest
     {
         Loading.QuitAll();
         Dungeon.Enter(3);
-        CloseTips();
+        Dungeon.CloseTips();
     }
 
     protected static Hero Me => Hero.GetCurHero()!;
@@ -43,15 +43,7 @@ public abstract class HudTest : DungeonTest
         var monster = cover.bindObject!.Need<Monster>();
         cover.ForceTurnOver(false);
         World.RunUntil(() => monster.Owner.IsShown && GameData.IsAtRest);
-        CloseTips();
+        Dungeon.CloseTips();
         return monster;
-    }
-
-    /// <summary>Monsters introduce themselves the first time.</summary>
-    private static void CloseTips()
-    {
-        World.Run(0.5f);
-        while (CommonTooltipPanelBase.currentPanel is { } tip) tip.UnShow();
-        World.Run(0.5f);
     }
 }

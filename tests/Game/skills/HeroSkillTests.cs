@@ -14,6 +14,8 @@ public sealed class HeroSkillTests : DungeonTest
         Dungeon.OpenAll();
         var hero = Hero.GetCurHero()!;
         hero.isGodMode = true;
+        hero.lvlMax = hero.level; // who learns nothing stays as he is
+        var enemy = GameData.GetAvailableMonsterList().First(static monster => monster.attackMode == AttackMode.ePhysicalAttack);
         MagicBltUI.IncreaseValToMax();
         GameData.userProperty!.goldCoins = 2000;
         string before = Stats(hero);
@@ -27,8 +29,9 @@ public sealed class HeroSkillTests : DungeonTest
             if (!skill.CheckIsTrigger(target)) continue;
             skill.SetTarget(target);
             World.Run(1);
-            for (int round = 0; round < (isBrokenOff ? 1 : skill.attr.round + 3); round++)
+            for (int round = 0; round < 1 || !isBrokenOff && (round < skill.attr.round + 3 || skill.IsAttached && round < 40); round++)
             {
+                hero.attackActor = enemy; // some skills count only rounds of fighting
                 GameData.AutoWork();
                 GameData.EventWork();
                 World.Run(0.2f);
@@ -43,5 +46,5 @@ public sealed class HeroSkillTests : DungeonTest
     private static string Stats(Hero hero) =>
         $"hp {hero.maxAttr.hp} +{hero.maxAttr.extAttr.hpRate:0.##}, attack {hero.maxAttr.extAttr.atkRate:0.##} {hero.dmgAllBuff} {hero.dmgPhyBuff}, dodge {hero.maxAttr.extAttr.dodgeRate:0.##}, " +
         $"critical {hero.maxAttr.extAttr.criticalAtkRate:0.##}, armor {hero.maxAttr.extAttr.armorRate:0.##}, less damage {hero.maxAttr.extAttr.mgRate:0.##}, " +
-        $"held {hero.inactiveStateCount}, states {string.Join(' ', hero.buffStateList.Except([ActorBuffState.eHitCall]).Order())} {string.Join(' ', hero.behaviorList)}";
+        $"held {hero.inactiveStateCount}, states {string.Join(' ', hero.buffStateList.Except([ActorBuffState.eHitCall]).Order())}, unhurt {hero.IsHasBehaviorState(ActorBehaviorState.eCanNotBeHurted)}";
 }

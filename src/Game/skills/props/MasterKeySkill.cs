@@ -2,15 +2,18 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>Opens the exit without a key.</summary>
+/// <summary>Opens the exit or the gate aside without a key; where both are shut, one of them.</summary>
 public sealed class MasterKeySkill : PropSkillBase
 {
     public MasterKeySkill() => isTargetAll = true;
 
+    private static Portal? Exit => Portal.curPortal.OrNone() is { isLocked: true } exit ? exit : null;
+    private static SubSceneEntry? Gate => SubSceneEntry.curEntry.OrNone() is { isCanOpened: true } gate ? gate : null;
+
     public override bool CheckIsTrigger(ref string tips)
     {
         if (!base.CheckIsTrigger(ref tips)) return false;
-        if (Portal.curPortal.OrNone() is { isLocked: true }) return true;
+        if (Exit != null || Gate != null) return true;
         tips = Localization.Get("at_no_available_door");
         return false;
     }
@@ -18,7 +21,8 @@ public sealed class MasterKeySkill : PropSkillBase
     public override bool DoWork()
     {
         base.DoWork();
-        if (Portal.curPortal.OrNone() is { isLocked: true } exit) exit.Run(exit.DelayOpen(true));
+        if (Gate is { } gate && (Exit is null || Chance.Rules.Fraction() < 0.5f)) gate.Run(gate.OnSubSceneGateClick(true));
+        else if (Exit is { } exit) exit.Run(exit.DelayOpen(true));
         return true;
     }
 }

@@ -28,6 +28,7 @@ public sealed class TransferSkill : TargetPropSkill
     {
         GridWork.UpdateRemoteMonsterGrids();
         GridWork.UpdateClearTrapGrids();
+        DisappearinglScene.UpdateDisappearedList();
     }
 
     public override bool CheckIsTrigger(ref string tips)
