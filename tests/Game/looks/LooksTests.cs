@@ -4,8 +4,8 @@ namespace Gorvath.Tests;
 
 public sealed class LooksTests : GameTest
 {
-    /// <summary>Nothing is seen of these until the pointer rests on them, or ever.</summary>
-    private static readonly string[] Empty = ["menu_entry", "none", "place", "slot_bg_none"];
+    /// <summary>Nothing is meant to be seen of these.</summary>
+    private static readonly string[] Empty = ["none", "slot_bg_none"];
     private static readonly Color Ground = Color.Hex(0x5a7a3c); // no picture is just that
 
     /// <summary>A wrong name inside a picture is an error in the log, which fails the test.</summary>

@@ -83,7 +83,7 @@ public sealed partial class QVXStash
             userKeys = GameData.userKeys,
             curSpecialSceneType = SpecialSceneManager.FloorTheme?.type ?? 0,
             preGameMode = SpecialSceneManager.preGameMode,
-            preAppearMap = SpecialSceneManager.preAppearMap,
+            preAppearMap = SpecialSceneManager.preAppearMap ?? [],
             eventIdList = [.. GameData.eventManagerList.Select(static one => one.id)],
             condsMap = GameData.condsMap,
             banAutoAttacRemotekMonsterList = GameData.banAutoAttacRemotekMonsterList,

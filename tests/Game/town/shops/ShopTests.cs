@@ -139,6 +139,8 @@ public sealed class ShopTests : HudTest
     public void Skills_are_taught_to_those_who_are_able()
     {
         while (SkillUI.GetUsableSlot() is null) Me.ForceLevelUpgrade();
+        World.Run(2);
+        Dungeon.CloseTips(); // he has points to spend
         Me.AttrMaxEnhance(new BaseAttribute { strength = 20, dex = 20, intelligence = 20, stamina = 20 }, true);
         Open(BackpackType.eSkillShop);
         World.Frame();
