@@ -157,6 +157,7 @@ internal sealed partial class DungeonPlayer
     {
         int forced = HelpBehavior.forcedRounds;
         if (!World.RunUntil(static () => IsAtRest, TurnLimit) || HelpBehavior.forcedRounds != forced) throw Stuck("has a turn that does not end");
+        World.Frame(); // who died in the last moment of the round holds covers until now
     }
 
     private InvalidOperationException Stuck(string what)
