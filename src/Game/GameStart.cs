@@ -41,6 +41,7 @@ public static class GameStart
         Root(BackpackInit.tatooPanel, BackpackTatooPanel.Build);
         Root(BackpackInit.morvanePanel, BackpackFuranceMorvanePanel.Build);
         Root("common_tooltip", CommonTooltip.Build);
+        Root("Dialogue Manager", EventDispatcher.Build);
         Root(CommonTooltip.hint, CommonTooltipHint.Build);
         Root(CommonTooltip.battleItem, CommonTooltipBattleItem.Build);
         Root(CommonTooltip.propPanel, CommonTooltipProp.Build);

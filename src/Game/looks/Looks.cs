@@ -108,6 +108,7 @@ public static class Looks
         Portrait("king", 0x8c3448, 0x3c1424, "crown");
         Portrait("dead", 0x4c4858, 0x1e1c26, "hourglass");
         Portrait("rabbit", 0x6a7ab8, 0x2c3460, "pocket-watch");
+        Speakers.Register();
     }
 
     private static void Portrait(string name, uint light, uint dark, string charm) =>

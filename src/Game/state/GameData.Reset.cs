@@ -52,6 +52,8 @@ public static partial class GameData
         necAppearFloor = 0;
         banAutoAttacRemotekMonsterList = [];
         levelAutoWorkList.Clear();
+        EventManager.Stop();
+        EventDispatcher.ClearEventList();
         CleanEventWorkList();
         InitCondMap();
         GodAttribute.curGod = null;

@@ -45,6 +45,7 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IJoyStickPan
         HelpBehavior.InitSideBar();
         Hero.isRoundCompleted = MonsterBase.isRoundCompleted = true;
         CommonTooltip.Instance?.ClearAll();
+        EventDispatcher.Awaken();
         EventManager.Start();
         if (GameData.GetCurrentLevel() > 1 && GameData.curLvlKilledMonsterCount == 0 && !isFirstEnterScene) SteamWork.UnlockAchievement(AchType.eACH57);
         RandomTask.SendLoadedNewLevel();

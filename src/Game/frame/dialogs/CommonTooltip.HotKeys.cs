@@ -14,6 +14,7 @@ public sealed partial class CommonTooltip
     {
         if (loading.isShowingLoading || TextField.Focused != null || IsExitOpen) return;
         if (Input.KeyDown(Keys.Escape) && !CloseTop()) QuitAppReceiver.GetInstance()?.RequestQuit();
+        if (EventDialogueUI.IsTalking) return; // the other keys are answers
         if (Input.KeyDown(Keys.B) && !CloseTop() && Hero.GetCurHero() != null) BackpackInit.Show(BackpackType.eBackpack);
         if (Hero.GetCurHero() is not { } hero) return;
         if (Input.KeyDown(Keys.Tab)) hero.OnSwitchBtnClick();

@@ -1,15 +1,124 @@
+using System.Numerics;
+using Gorvath.Engine;
+
 namespace Gorvath;
 
-/// <summary>The queue of dialogue events: it is empty yet.</summary>
-public static class EventDispatcher
+/// <summary>Lets those speak who wait, one after the other, and does what comes of it.</summary>
+public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
 {
-    public static void ClearEventList() { }
+    private const string ObjectName = "Dialogue Manager";
 
-    /// <summary>Nobody speaks yet: the warden of the arena takes his money without a word.</summary>
-    public static void AddEvent(EventAttribute attr, int index)
+    public static readonly List<EventAttribute> eventList = [];
+
+    /// <summary>Whose conversation goes on.</summary>
+    public static EventAttribute? curEvent;
+
+    /// <summary>Nobody speaks: the next conversation may begin.</summary>
+    public bool isNext = true;
+
+    public required EventDialogueUI controller;
+
+    /// <summary>On the canvas: the dialogue grows out of the character that begins it.</summary>
+    public static Vector2 CurNpcPos { get; set; }
+
+    /// <summary>Nobody talks during a change of floor, or into an open dialog.</summary>
+    private static bool IsQuiet => CommonTooltipPanelBase.currentPanel is null && !BackpackInit.isOpen && CommonTooltip.GetInstance() is not { loading.isShowingLoading: true };
+
+    /// <summary>Makes the service for a run; the way out of the run ends it.</summary>
+    public static void Awaken()
     {
-        if (attr.conversationName is not ("Arena" or "ArenaOnce")) return;
-        ArenaScene.PayDeposit(SubSceneManager.arenaAttr?.deposit ?? 0);
-        HelpBehavior.EntryArena(SubSceneEntry.curEntry);
+        if (GetInstance() is null) Templates.Instantiate(GameData.GetRootPrefabPath(ObjectName)).KeepAcrossScenes();
+    }
+
+    public static SceneObject Build()
+    {
+        var root = new SceneObject(ObjectName) { Layer = UI.BackpackLayer + 2 };
+        var dialogue = EventDialogueUI.Build();
+        dialogue.SetParent(root);
+        root.Add(new EventDispatcher { controller = dialogue.Need<EventDialogueUI>() });
+        return root;
+    }
+
+    /// <summary>Who finds the queue full is not heard in this run.</summary>
+    public static void AddEvent(EventAttribute e, int listUpperLimit)
+    {
+        if (GameData.gameMode != GameMode.eNormal) return;
+        Log.Info($"Add event =>{e.conversationName}");
+        if (eventList.Count < listUpperLimit) eventList.Add(e);
+    }
+
+    public static void ClearEventList()
+    {
+        Log.Info("Clear events");
+        eventList.Clear();
+        curEvent = null;
+        if (GetInstance() is not { } dispatcher) return;
+        dispatcher.controller.Close();
+        dispatcher.isNext = true;
+    }
+
+    public void OnDialogueEnd()
+    {
+        curEvent = null;
+        isNext = true;
+    }
+
+    /// <summary>Does what a line of a conversation causes.</summary>
+    public void Cause(DialogueStep step, DialogueValues values)
+    {
+        switch (step.type)
+        {
+            case DialogueStepType.eDo: EventResultFactory.DoneByType(Enum.Parse<QuestEventResultType>(step.target), (float)values.NumberOf(step.value)); break;
+            case DialogueStepType.eForever: EventResultFactory.PlusForever(step); break;
+            default: OnEventState(Enum.Parse<QuestEventCondType>(step.target), step.type == DialogueStepType.eSet); break;
+        }
+    }
+
+    public static void OnEventState(QuestEventCondType type, bool state)
+    {
+        GameData.SetCondState(type, state);
+        DoExtraWork();
+    }
+
+    protected override void OnCreated()
+    {
+        SetIntance(this);
+        Run(Dispatcher());
+    }
+
+    /// <summary>Who has read the diary meets its writer some floors deeper.</summary>
+    private static void DoExtraWork()
+    {
+        if (GameData.necAppearFloor == 0 && GameData.condsMap.GetValueOrDefault(QuestEventCondType.eHasOldDiary)) GameData.necAppearFloor = GameData.GetCurrentLevel() + Chance.Rules.Range(3, 6);
+    }
+
+    private IEnumerator<Wait> Dispatcher()
+    {
+        while (true)
+        {
+            if (eventList.Count > 0 && isNext && IsQuiet)
+            {
+                isNext = false;
+                curEvent = eventList[0];
+                eventList.RemoveAt(0);
+                if (curEvent.isAppearedOnce == 1) curEvent.UpdateAppearCounts(2);
+                Log.Info($"Dispatcher event =>{curEvent.conversationName}");
+                GenerateNpc(curEvent);
+                yield return Wait.Seconds(1);
+            }
+            yield return Wait.Frame;
+        }
+    }
+
+    private void GenerateNpc(EventAttribute e)
+    {
+        if (Resources.ReadText("Dialogues/" + e.conversationName) is not { } text)
+        {
+            Log.Error($"There is no conversation \"{e.conversationName}\"");
+            OnDialogueEnd(); // the others want to be heard all the same
+            return;
+        }
+        var values = new DialogueValues();
+        controller.Open(new DialogueReader().Read(text), values, step => Cause(step, values), e.npcName);
     }
 }

@@ -1,7 +1,36 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
-/// <summary>Somebody with a story.</summary>
+/// <summary>Somebody with a story. He tells it once the round is over in which he was found, and stays on his cell.</summary>
 public sealed class EventNpc : GridBase
 {
+    private const float Surprise = 0.2f;
+
     public EventAttribute? eventAttr;
+    public bool isAppeared;
+
+    public override void OnRightClick() => CommonTooltip.Instance?.ShowToast(Localization.Get("at_happened_adventure"), 3, false);
+
+    public override void OnCursorOn() => CustomCursor.Instance.Type = CustomCursorType.eTask;
+
+    protected override void OnStarted()
+    {
+        if (eventAttr != null && !isAppeared && Hero.GetCurHero() is { state: not ActorState.eDied })
+        {
+            isAppeared = true;
+            Run(Speak(eventAttr));
+        }
+        UpdateGrids(false, false, false);
+    }
+
+    private IEnumerator<Wait> Speak(EventAttribute story)
+    {
+        yield return Wait.Seconds(Surprise);
+        yield return Wait.Until(static () => MonsterBase.isRoundCompleted && Hero.isRoundCompleted);
+        if (Hero.GetCurHero() is not { state: not ActorState.eDied }) yield break;
+        EventDispatcher.CurNpcPos = Owner.WorldPosition;
+        EventDispatcher.AddEvent(story, 1);
+        AudioManager.GetInstance()?.PlayPopAlertView();
+    }
 }

@@ -1,0 +1,88 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Something that the player can say. What it costs stands on its right, red when he does not have it.</summary>
+public sealed class EventDialogueAnswer : Component, IJoyStickButton
+{
+    private const float LeastHeight = 31, TextPlace = 26, CostWidth = 52;
+
+    public DialogueStep? choice;
+    public required UIButton button;
+    public required Sprite frame, icon;
+    public required Label numberLabel, textLabel, costLabel;
+
+    private string cost = "";
+
+    /// <summary>The text that says what is missing.</summary>
+    public string LackKey => cost switch
+    {
+        "Coins" => "at_talk_lack_coins",
+        "PropCount" => "at_talk_lack_prop",
+        _ => "at_talk_lack_stone",
+    };
+
+    public static EventDialogueAnswer Build(SceneObject window, int number)
+    {
+        var frame = window.AddFrame("frame_answer", 0, 0, 369, LeastHeight);
+        var row = frame.Owner;
+        row.Name = $"answer_{number}";
+        var text = row.AddParagraph("", TextKind.Button, 0, 0, 100);
+        text.Style = text.Style with { Size = 11.5f };
+        return row.Add(new EventDialogueAnswer
+        {
+            frame = frame,
+            numberLabel = row.AddText($"{number}", TextKind.Value),
+            textLabel = text,
+            icon = row.AddSprite("", 0, 0, 15, 15),
+            costLabel = row.AddText("", TextKind.Value, 0, 0, TextAlign.Right).Sized(11),
+            button = frame.MakeButton(),
+        });
+    }
+
+    public void Fill(DialogueStep? step, DialogueValues values, Func<Dictionary<string, string>, string> textIn)
+    {
+        choice = step;
+        if (step is null) return;
+        bool isFree = button.IsUsable = values.IsMet(step.terms);
+        textLabel.Text = values.Fill(textIn(step.texts));
+        textLabel.Look = textLabel.Look with { Color = isFree ? UI.Cream : Color.Hex(0x8a8098) };
+        numberLabel.Color = isFree ? UI.Sand : Color.Hex(0x5a5266);
+        var price = step.terms.FirstOrDefault(static term => term.Sign == ">=");
+        cost = price.Left ?? "";
+        icon.SpriteName = cost switch { "" => "", "Coins" => "mark_coin", "PropCount" => "prop_coin", "eGold" => "morvane_little_07", "eSilver" => "morvane_little_04", _ => "morvane_little_01" };
+        if (cost == "")
+        {
+            costLabel.Text = "";
+            return;
+        }
+        double asked = values.NumberOf(price.Right);
+        costLabel.Text = isFree ? $"{asked:0}" : $"{values.NumberOf(price.Left):0} / {asked:0}";
+        costLabel.Color = isFree ? UI.Money : UI.Worse;
+    }
+
+    /// <summary>Lays the line out and tells its height.</summary>
+    public float SetWidth(float width)
+    {
+        float costPlace = width / 2 - 11;
+        textLabel.Style = textLabel.Style with { Width = width - TextPlace - (cost == "" ? 10 : CostWidth) };
+        float height = MathF.Max(LeastHeight, textLabel.Size.Y + 12);
+        frame.Size = new Vector2(width, height);
+        numberLabel.Owner.Position = new Vector2(14 - width / 2, 0);
+        textLabel.Owner.Position = new Vector2(TextPlace - width / 2, textLabel.Size.Y / 2);
+        costLabel.Owner.Position = new Vector2(costPlace, 0);
+        icon.Owner.Position = new Vector2(costPlace - costLabel.Size.X - 12, 0);
+        return height;
+    }
+
+    public void ShowFocus(bool isFocused) => button.NormalSprite = isFocused ? "frame_plate" : "frame_answer";
+
+    public void JoyStickSelect() => Owner.Parent!.GetAbove<EventDialogueUI>()!.Focus = this;
+
+    public void JoyStickUnSelect() { }
+
+    public bool JoyStickIsActive() => Owner.IsActive && button.IsUsable;
+
+    public void JoyStickClick() => Pointer.Click(Owner);
+}

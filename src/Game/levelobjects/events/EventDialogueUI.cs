@@ -1,0 +1,217 @@
+using System.Numerics;
+using Gorvath.Engine;
+using Keys = Gorvath.Engine.Key;
+
+namespace Gorvath;
+
+/// <summary>
+/// The hall in which conversations take place: who speaks stands to the left, his words appear letter by letter, and below
+/// them what the player can say.
+/// </summary>
+public sealed partial class EventDialogueUI : Component
+{
+    private const int MostAnswers = 5;
+
+    /// <summary>Characters a second. A Chinese one says as much as three letters.</summary>
+    private const float LatinPace = 60, ChinesePace = 24;
+
+    private static readonly Keys[] Numbers = [Keys.D1, Keys.D2, Keys.D3, Keys.D4, Keys.D5];
+
+    public required Sprite window, portrait, namePlate;
+    public required Label nameLabel, wordsLabel;
+    public required UIButton nextBtn;
+    public required EventDialogueAnswer[] answers;
+    public required JoyStickButtonCollection buttonCollection;
+    public required Tween[] tweens;
+
+    private Conversation conversation = new();
+    private DialogueValues values = null!;
+    private Dialogue? dialogue;
+    private DialogueStep? line;
+    private string speaker = "";
+    private float shown;
+    private bool isAsked;
+    private Vector2 lastPointer;
+    private EventDialogueAnswer? focus;
+
+    /// <summary>The player talks: keys mean answers now.</summary>
+    public static bool IsTalking => EventDispatcher.GetInstance() is { controller.dialogue: not null };
+
+    /// <summary>What is said now; null when nobody talks.</summary>
+    public Dialogue? Current => dialogue;
+
+    /// <summary>On the golden plate: what the next key press answers.</summary>
+    public EventDialogueAnswer? Focus
+    {
+        get => focus;
+        set
+        {
+            focus = value;
+            foreach (var answer in answers) answer.ShowFocus(answer == value);
+        }
+    }
+
+    private bool HasBody { get; set; }
+
+    private bool IsTyping => shown < wordsLabel.Letters.Text.Length;
+
+    private IEnumerable<EventDialogueAnswer> Free => answers.Where(static answer => answer.Owner.IsActive && answer.button.IsUsable);
+
+    /// <param name="first">Who begins.</param>
+    public void Open(Conversation talk, DialogueValues known, Action<DialogueStep> cause, string first)
+    {
+        (conversation, values) = (talk, known);
+        speaker = talk.speakers.ContainsKey(first) ? first : talk.speakers.Keys.First(); // a gate does not know who guards it
+        Owner.SetActive(true);
+        tweens.OfType<PositionTween>().First().From = EventDispatcher.CurNpcPos;
+        foreach (var tween in tweens)
+        {
+            tween.Reset();
+            tween.PlayForward();
+        }
+        line = null;
+        dialogue = new Dialogue(talk, known, cause);
+        Refresh();
+    }
+
+    public void Close()
+    {
+        dialogue = null;
+        Owner.SetActive(false);
+    }
+
+    /// <summary>Shows all words at once, or goes on when they stand there and want no answer.</summary>
+    public void OnContinueClick()
+    {
+        if (dialogue is null) return;
+        if (IsTyping)
+        {
+            shown = wordsLabel.Letters.Text.Length;
+            ShowLetters();
+        }
+        else if (dialogue.Choices.Count == 0)
+        {
+            dialogue.GoOn();
+            Refresh();
+        }
+    }
+
+    public void Choose(EventDialogueAnswer answer)
+    {
+        if (dialogue is null || answer.choice is not { } choice) return;
+        if (!dialogue.CanChoose(choice))
+        {
+            Refuse(answer);
+            return;
+        }
+        dialogue.Choose(choice);
+        Refresh();
+    }
+
+    protected override void OnStep()
+    {
+        if (dialogue is null) return;
+        if (IsTyping)
+        {
+            shown += Clock.Delta * (GameData.isChinese ? ChinesePace : LatinPace);
+            ShowLetters();
+        }
+        if (GameData.GetUIControlType() == UIControlType.eMouse && CommonTooltipPanelBase.currentPanel is null) ProcessKeys();
+    }
+
+    protected override void OnEnabled() => Screen.Resized += Layout;
+
+    protected override void OnDisabled() => Screen.Resized -= Layout;
+
+    /// <summary>Of the languages that a text has, the player's one.</summary>
+    private static string TextIn(Dictionary<string, string> texts)
+    {
+        string id = GameMacro.languageName[(int)MorvaneConfig.GetInstance().language];
+        string chinese = texts.GetValueOrDefault("zh", "");
+        return id switch
+        {
+            "chs" => chinese,
+            "chs-hexie" => texts.GetValueOrDefault("hexie", chinese),
+            _ => texts.GetValueOrDefault(id, texts.GetValueOrDefault("en", "")),
+        };
+    }
+
+    private static void Refuse(EventDialogueAnswer answer)
+    {
+        UI.Refuse(answer.Owner);
+        if (CommonTooltip.Instance is not { } dialogs) return;
+        dialogs.ShowToast(Localization.Get(answer.LackKey), 2, false);
+        dialogs.toast.Owner.Position = new Vector2(0, 163); // above the words
+    }
+
+    private void ProcessKeys()
+    {
+        if (Input.KeyDown(Keys.Space) || Input.KeyDown(Keys.Return))
+        {
+            if (!IsTyping && focus is { Owner.IsActive: true } chosen) Choose(chosen);
+            else OnContinueClick();
+            return;
+        }
+        if (Input.KeyDown(Keys.Down) || Input.KeyDown(Keys.Up)) MoveFocus(Input.KeyDown(Keys.Down) ? 1 : -1);
+        int number = Array.FindIndex(Numbers, Input.KeyDown);
+        if (number >= 0 && answers[number].Owner.IsActive) Choose(answers[number]);
+        else if (Pointer.Hovered?.Get<EventDialogueAnswer>() is { button.IsUsable: true } hovered && hovered != focus && Input.PointerPosition != lastPointer) Focus = hovered;
+        lastPointer = Input.PointerPosition;
+    }
+
+    private void MoveFocus(int by)
+    {
+        var free = Free.ToList();
+        if (free.Count > 0) Focus = free[(free.IndexOf(focus!) + by + free.Count) % free.Count];
+    }
+
+    private void Refresh()
+    {
+        if (dialogue is null) return; // it was ended by what came of it
+        if (dialogue.IsOver)
+        {
+            Close();
+            EventDispatcher.GetInstance()?.OnDialogueEnd();
+            return;
+        }
+        if (dialogue.Line is { } now && now != line)
+        {
+            line = now;
+            shown = 0;
+            if (now.type == DialogueStepType.eSpeak) speaker = now.target;
+            wordsLabel.Text = values.Fill(TextIn(now.texts));
+            wordsLabel.Look = wordsLabel.Look with { Color = now.type == DialogueStepType.eTell ? UI.Sand : UI.Cream };
+        }
+        ShowSpeaker();
+        for (int i = 0; i < answers.Length; i++) answers[i].Fill(dialogue.Choices.ElementAtOrDefault(i), values, TextIn);
+        Layout();
+        ShowAnswers(false);
+        ShowLetters();
+    }
+
+    private void ShowSpeaker()
+    {
+        string picture = "portrait_" + speaker;
+        HasBody = Pictures.Find(picture) != null;
+        portrait.SpriteName = HasBody ? picture : "head_" + speaker;
+        portrait.Size = HasBody ? default : new Vector2(124);
+        nameLabel.Text = conversation.speakers.TryGetValue(speaker, out var names) ? TextIn(names) : "";
+        namePlate.Owner.SetActive(nameLabel.Text != "");
+    }
+
+    /// <summary>Answers come when all is said.</summary>
+    private void ShowLetters()
+    {
+        wordsLabel.ShownCount = (int)shown;
+        if (!isAsked && !IsTyping && dialogue is { Choices.Count: > 0 }) ShowAnswers(true);
+    }
+
+    private void ShowAnswers(bool show)
+    {
+        isAsked = show;
+        nextBtn.Owner.SetActive(!show);
+        foreach (var answer in answers) answer.Owner.SetActive(show && answer.choice != null);
+        buttonCollection.Reset();
+        Focus = show ? Free.FirstOrDefault() : null;
+    }
+}

@@ -1,0 +1,86 @@
+namespace Gorvath;
+
+/// <summary>
+/// A conversation that is going on. It stands at a text until the player goes on or answers; on the way to the next one it
+/// does what stands between them.
+/// </summary>
+public sealed class Dialogue
+{
+    private readonly Conversation conversation;
+    private readonly DialogueValues values;
+    private readonly Action<DialogueStep> cause;
+    private List<DialogueStep> section;
+    private int next;
+
+    /// <param name="cause">Does what a line causes: a result, a condition, a lasting gift.</param>
+    public Dialogue(Conversation conversation, DialogueValues values, Action<DialogueStep> cause)
+    {
+        (this.conversation, this.values, this.cause) = (conversation, values, cause);
+        section = conversation.sections[conversation.start];
+        GoOn();
+    }
+
+    /// <summary>What is said or told now. It stays while answers come without new words.</summary>
+    public DialogueStep? Line { get; private set; }
+
+    /// <summary>What the player can say; empty when he can only listen.</summary>
+    public IReadOnlyList<DialogueStep> Choices { get; private set; } = [];
+
+    public bool IsOver { get; private set; }
+
+    /// <summary>False for an answer that costs what the player does not have.</summary>
+    public bool CanChoose(DialogueStep choice) => values.IsMet(choice.terms);
+
+    /// <summary>The player has listened. Answers are chosen instead.</summary>
+    public void GoOn()
+    {
+        if (Choices.Count > 0) return;
+        while (!IsOver)
+        {
+            if (next >= section.Count)
+            {
+                IsOver = true;
+                return;
+            }
+            var step = section[next];
+            if (step.type == DialogueStepType.eChoice)
+            {
+                TakeChoices();
+                return;
+            }
+            next++;
+            if (step.type is DialogueStepType.eSpeak or DialogueStepType.eTell)
+            {
+                Line = step;
+                DoUpToChoices();
+                return;
+            }
+            if (step.type != DialogueStepType.eGo) cause(step);
+            else if (values.IsMet(step.terms)) Enter(step.target);
+        }
+    }
+
+    public void Choose(DialogueStep choice)
+    {
+        if (!Choices.Contains(choice) || !CanChoose(choice)) return;
+        Choices = [];
+        Enter(choice.target);
+        GoOn();
+    }
+
+    /// <summary>A text and the answers to it show together; what it causes in between happens at once.</summary>
+    private void DoUpToChoices()
+    {
+        int last = next;
+        while (last < section.Count && section[last].type is DialogueStepType.eDo or DialogueStepType.eSet or DialogueStepType.eClear or DialogueStepType.eForever) last++;
+        if (last == section.Count || section[last].type != DialogueStepType.eChoice) return;
+        for (; next < last; next++) cause(section[next]);
+        TakeChoices();
+    }
+
+    /// <summary>The content tool sees to it that one of them is always free.</summary>
+    private void TakeChoices() =>
+        Choices = [.. section.Skip(next).TakeWhile(static step => step.type == DialogueStepType.eChoice).Where(step => step.isShownDim || CanChoose(step))];
+
+    private void Enter(string name) => (section, next) = (conversation.sections[name], 0);
+}

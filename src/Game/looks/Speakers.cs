@@ -1,0 +1,28 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>The mantles of those who speak in dialogues; their heads stand in content/pictures/heads.txt. Things have none.</summary>
+internal static class Speakers
+{
+    private static readonly (uint Light, uint Dark) Wine = (0x6a3038, 0x2c141c), Moss = (0x5a7048, 0x283420), Sea = (0x3a6a6c, 0x182e34),
+        Night = (0x4a6098, 0x222c50), Umber = (0x7a6a50, 0x3c3028), Ash = (0x5c5868, 0x24222c), Violet = (0x5a4a80, 0x2a2240), Royal = (0x8c3448, 0x3c1424);
+
+    public static void Register()
+    {
+        Wear(Wine, "crossed-axes", "below", "chief", "host", "imp", "sergeant", "vampire", "writer");
+        Wear(Moss, "oak-leaf", "adventurer", "elf", "husband", "orc", "parrot");
+        Wear(Sea, "eyeball", "angler", "bones", "gods", "lich");
+        Wear(Night, "book-cover", "addict", "librarian", "mage", "master", "girl");
+        Wear(Umber, "two-coins", "barber", "beggar", "brother", "cook", "monk", "pilgrim", "ram");
+        Wear(Ash, "hourglass", "clerk", "guest", "prisoner", "warden", "weigher");
+        Wear(Violet, "holy-symbol", "mother", "witch");
+        Wear(Royal, "crown", "prince", "queen");
+        Wear(Umber, "pocket-watch", "man");
+    }
+
+    private static void Wear((uint Light, uint Dark) mantle, string charm, params ReadOnlySpan<string> speakers)
+    {
+        foreach (string name in speakers) Pictures.Register("portrait_" + name, new PortraitLook("head_" + name, Color.Hex(mantle.Light), Color.Hex(mantle.Dark), charm: charm));
+    }
+}
