@@ -57,8 +57,8 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
             costLabel.Text = "";
             return;
         }
-        double asked = values.NumberOf(price.Right);
-        costLabel.Text = isFree ? $"{asked:0}" : $"{values.NumberOf(price.Left):0} / {asked:0}";
+        double asked = values.NumberOf(price.Right!);
+        costLabel.Text = isFree ? $"{asked:0}" : $"{values.NumberOf(price.Left!):0} / {asked:0}";
         costLabel.Color = isFree ? UI.Money : UI.Worse;
     }
 
@@ -76,7 +76,12 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
         return height;
     }
 
-    public void ShowFocus(bool isFocused) => button.NormalSprite = isFocused ? "frame_plate" : "frame_answer";
+    /// <summary>Only the golden plate tells what is chosen, not the resting pointer.</summary>
+    public void ShowFocus(bool isFocused)
+    {
+        button.HoverSprite = isFocused ? "" : "frame_answer";
+        button.NormalSprite = isFocused ? "frame_plate" : "frame_answer";
+    }
 
     public void JoyStickSelect() => Owner.Parent!.GetAbove<EventDialogueUI>()!.Focus = this;
 

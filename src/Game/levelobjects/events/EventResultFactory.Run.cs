@@ -50,9 +50,19 @@ public static partial class EventResultFactory
                 if (n != 0) ArenaScene.PayDeposit(n);
                 HelpBehavior.EntryArena(SubSceneEntry.curEntry);
                 break;
-            case QuestEventResultType.eLeaveSubScene: SideView.Leave(); break;
+            case QuestEventResultType.eLeaveSubScene: LeaveSubScene(); break;
             case QuestEventResultType.eGameOver: EndRun(); break;
         }
+    }
+
+    /// <summary>Also past monsters that are still alive.</summary>
+    private static void LeaveSubScene()
+    {
+        if (GameData.curSceneType != SceneType.eSubCommon) return;
+        SubScene.UninitWork();
+        SideView.Leave();
+        SubSceneEntry.curEntry.OrNone()?.PlayClose();
+        AudioManager.GetInstance()?.ResumeBGOutSubscene();
     }
 
     private static void EndRun()
