@@ -35,6 +35,12 @@ public static partial class BoardTemplates
         Add("shop", static root => root.Add(new ShopGrid { sprite = root.Add(new Sprite("npc_001_mini", PersonSize, PersonSize)) }));
         Add("god", static root => root.Add(new GodGrid { sprite = root.Add(new Sprite("npc_god", PersonSize, PersonSize)) }));
         Add("cleaner_npc", static root => root.Add(new CleanerNpc { sprite = root.Add(new Sprite("npc_cleaner", PersonSize, PersonSize)) }));
+        Add("event_npc", static root =>
+        {
+            root.Add(new Sprite("npc_event", PersonSize, PersonSize));
+            root.Add<EventNpc>();
+        });
+        Add("conquer", static root => root.Add(new ConquerItem { shine = root.AddSprite("fx_glow", 0, 0, 52, 52), sprite = root.AddSprite("", 0, 0, 30, 30) }));
         Add("tattooist", static root =>
         {
             root.Add(new Sprite("npc_tattooist", PersonSize, PersonSize));

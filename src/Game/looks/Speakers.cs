@@ -12,10 +12,10 @@ internal static class Speakers
     {
         Wear(Wine, "crossed-axes", "below", "chief", "host", "imp", "sergeant", "vampire", "writer");
         Wear(Moss, "oak-leaf", "adventurer", "elf", "husband", "orc", "parrot");
-        Wear(Sea, "eyeball", "angler", "bones", "gods", "lich");
+        Wear(Sea, "eyeball", "angler", "bones", "lich");
         Wear(Night, "book-cover", "addict", "librarian", "mage", "master", "girl");
         Wear(Umber, "two-coins", "barber", "beggar", "brother", "cook", "monk", "pilgrim", "ram");
-        Wear(Ash, "hourglass", "clerk", "guest", "prisoner", "warden", "weigher");
+        Wear(Ash, "hourglass", "clerk", "warden");
         Wear(Violet, "holy-symbol", "mother", "witch");
         Wear(Royal, "crown", "prince", "queen");
         Wear(Umber, "pocket-watch", "man");

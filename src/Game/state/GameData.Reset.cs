@@ -72,6 +72,7 @@ public static partial class GameData
         isBanCarryover = isBanAuxiliary = isBanGodRef = isBanMagicDrop = isAtkUpAndLifeDown = false;
         equipBonusFactor = morvaneExtraDropMulti = 1;
         selectedConquer = ConquerType.eUnknow;
+        ConquerManager.isDroped = false;
         GameSaveManager.GetInstance().UnInit();
         ClearByLevel();
     }

@@ -28,5 +28,26 @@ internal sealed partial class DungeonPlayer
             if (answer.Count > 0) Pointer.Click(choice.Pick(answer));
             World.Run(0.3f);
         }
+        BackpackInit.CloseIfOpen(); // some of them lead into a shop
+    }
+
+    /// <summary>Conversations that he has had.</summary>
+    public List<string> Talks { get; } = [];
+
+    /// <summary>Listens and says something, until nobody talks any more; false when nobody did.</summary>
+    public bool Talk()
+    {
+        if (!EventDialogueUI.IsTalking) return false;
+        var hall = EventDispatcher.GetInstance()!.controller;
+        Talks.Add(last = EventDispatcher.curEvent!.conversationName);
+        for (int answers = 0; EventDialogueUI.IsTalking; answers++)
+        {
+            if (answers > 10 * MaxAnswers) throw Stuck("has somebody who never stops talking");
+            List<EventDialogueAnswer> free = [.. hall.answers.Where(static answer => answer.Owner.IsShown && answer.button.IsUsable)];
+            Pointer.Click(free.Count > 0 ? choice.Pick(free).Owner : hall.window.Owner);
+            if (IsImmortal) Me.ForceRestoreAllHp(); // some answers are deadly
+            World.Run(0.1f);
+        }
+        return true;
     }
 }

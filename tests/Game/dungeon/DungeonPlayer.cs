@@ -41,10 +41,12 @@ internal sealed partial class DungeonPlayer
     /// <summary>True when the next floor was reached, false when the hero died.</summary>
     public bool PlayFloor()
     {
+        int floor = GameData.GetCurrentLevel();
         for (int clicks = 0; ; clicks++)
         {
             WaitForTurn();
             AnswerDialogs();
+            if (Talk() && World.RunUntil(() => GameData.GetCurrentLevel() != floor, 2)) return Arrive(); // somebody has shown him the way down
             if (Me.state == ActorState.eDied) return false;
             Me.isGodMode = IsImmortal;
             Me.isKillerMode = IsImmortal && clicks > Patience;
@@ -117,7 +119,14 @@ internal sealed partial class DungeonPlayer
     {
         last = gate.Owner.ToString();
         Pointer.Click(gate.Owner);
-        if (!World.RunUntil(static () => GameData.curSceneType != SceneType.eMain, 5)) throw Stuck("has a gate that leads nowhere");
+        int talks = Talks.Count;
+        for (int seconds = 0; GameData.curSceneType == SceneType.eMain; seconds++)
+        {
+            World.Run(1);
+            AnswerDialogs();
+            if (Talk() && GameData.curSceneType == SceneType.eMain && Talks[talks..].Exists(static name => name.StartsWith("Arena", StringComparison.Ordinal))) return; // he has not paid
+            if (seconds > 6) throw Stuck("has a gate that leads nowhere");
+        }
         Sides.Add(GameData.curSceneType);
         World.Run(0.5f);
     }
@@ -149,6 +158,11 @@ internal sealed partial class DungeonPlayer
             }
         }
         if (GameData.GetCurrentLevel() == floor) throw Stuck("has no way out");
+        return Arrive();
+    }
+
+    private bool Arrive()
+    {
         if (!World.RunUntil(static () => CommonTooltip.Instance is { loading.isShowingLoading: false }, FloorLimit)) throw Stuck("never opens");
         return true;
     }
@@ -162,7 +176,7 @@ internal sealed partial class DungeonPlayer
 
     private InvalidOperationException Stuck(string what)
     {
-        var story = new StringBuilder($"Floor {GameData.GetCurrentLevel()} {what}; {Me.heroType}, last click on {last}.\n");
+        var story = new StringBuilder($"Floor {GameData.GetCurrentLevel()} {what}; {Me.heroType}, last click on {last}, talks {string.Join(' ', Talks)}.\n");
         story.AppendLine($"Hero's half {Hero.isRoundCompleted}, to strike {Me.attackActorCount}; monsters' half {MonsterBase.isRoundCompleted}, to strike {MonsterBase.curMonsterCount}");
         foreach (var one in GameData.visiableMonsterList)
             story.AppendLine($"{one.Owner.Name} {one.monsterType} {one.rangeMode} {one.actionSeq} {one.state}, {one.Hp} hp, flags {one.isRoundEnd} {one.isAtkRoundEnd} {one.isBeAtkRoundEnd}, {string.Join(' ', one.affixList.Select(static affix => affix.type))}");

@@ -19,7 +19,7 @@ public sealed class FloorTests(ITestOutputHelper output) : DungeonTest
         var watch = Stopwatch.StartNew();
         while (GameData.GetCurrentLevel() < GameData.GetGameMaxFloor() && player.PlayFloor())
         {
-            output.WriteLine($"{GameData.GetCurrentLevel() - 1}: {player.Clicks} clicks, {watch.ElapsedMilliseconds} ms, {Clock.Time:0} s of play, level {Hero.GetCurHero()!.level}, {string.Join(' ', player.Sides)}");
+            output.WriteLine($"{GameData.GetCurrentLevel() - 1}: {player.Clicks} clicks, {watch.ElapsedMilliseconds} ms, {Clock.Time:0} s of play, level {Hero.GetCurHero()!.level}, {string.Join(' ', player.Sides)} {string.Join(' ', player.Talks)}");
         }
         Assert.Equal(GameData.GetGameMaxFloor(), GameData.GetCurrentLevel());
     }
@@ -38,6 +38,8 @@ public sealed class FloorTests(ITestOutputHelper output) : DungeonTest
         Assert.NotNull(boss);
         Assert.True(player.FightBoss());
         output.WriteLine($"{boss.monsterType}: {player.Clicks} clicks, {Clock.Time:0} s of play");
+        World.Run(1);
+        player.Talk(); // some heroes have a story that ends here
         Assert.True(World.RunUntil(static () => CommonTooltipPanelBase.currentPanel is CommonTooltipPoem, 5));
         Assert.DoesNotContain(GameData.visiableMonsterList, static one => one.state != ActorState.eDied && !one.IsStill());
     }

@@ -60,7 +60,7 @@ public sealed class SubSceneEntry : Component, IPointerTarget
         var talk = GameData.GetEventByType(QuestEventType.eArenaOnce);
         if (talk is { isAppearedOnce: 1 }) talk.UpdateAppearCounts(2);
         else talk = new EventAttribute { npcName = "Npc", conversationName = "Arena" };
-        EventDispatcher.AddEvent(talk, 1);
+        EventDispatcher.AddEvent(talk, int.MaxValue); // it took a key: the warden waits for his turn
     }
 
     public IEnumerator<Wait> OnCarnivalSceneGateClick()

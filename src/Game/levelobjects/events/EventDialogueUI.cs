@@ -116,7 +116,7 @@ public sealed partial class EventDialogueUI : Component
             shown += Clock.Delta * (GameData.isChinese ? ChinesePace : LatinPace);
             ShowLetters();
         }
-        if (GameData.GetUIControlType() == UIControlType.eMouse && CommonTooltipPanelBase.currentPanel is null) ProcessKeys();
+        if (CommonTooltipPanelBase.currentPanel is null) ProcessKeys();
     }
 
     protected override void OnEnabled() => Screen.Resized += Layout;

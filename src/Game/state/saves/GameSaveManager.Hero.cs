@@ -31,6 +31,7 @@ public sealed partial class GameSaveManager
         if (stash.magicBltStashInfo is { } bottle) MagicBltUI.SetStashInfo(bottle);
         InitBonuses(hero, stash);
         InitCurses(stash);
+        ConquerFactory.InitHero(hero);
         if (stash.buffDisplayList is { } icons && icons.Count == HeroStashInfo.Icons.Length)
         {
             for (int i = 0; i < icons.Count; i++) BuffManagerBase.GetInstance().setBuff(HeroStashInfo.Icons[i], icons[i]);

@@ -1,0 +1,45 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>A conquest lies on a cell: who takes it can play under its rule from now on.</summary>
+public sealed class ConquerItem : GridBase
+{
+    /// <summary>Seconds: between two gleams, and how long each takes.</summary>
+    public float flowDelayTime = 2, flowTime = 0.5f;
+
+    public ConquerType type;
+    public required Sprite sprite, shine;
+    public ConquerAttribute? conquerAttr;
+
+    private float mFlowTimeDelayCount, mFlowTimeCount;
+
+    public static string GetConquerObjName(int row, int col) => CellNames.Of("conquer_", row, col);
+
+    public override void OnLeftClick()
+    {
+        conquerAttr?.Change2Unlock(true);
+        GameData.conquerBaseMap = ConquerAttribute.GetConquerMap();
+        SteamWork.SmallSaveCloudData();
+        Owner.SetActive(false);
+        RemoveOccupancy();
+        GameData.AddUsableGrid(matrixPos);
+        CommonTooltip.Instance?.ShowToast(Localization.Get("at_get_conquer"), 3, false);
+    }
+
+    public override void OnRightClick() => Log.Info($"conquer => {conquerAttr?.name}");
+
+    protected override void OnStarted()
+    {
+        conquerAttr = GameData.conquerBaseMap?.GetValueOrDefault(type);
+        UpdateGrids(false, false, false);
+    }
+
+    protected override void OnStep()
+    {
+        mFlowTimeDelayCount += Clock.Delta;
+        if (mFlowTimeDelayCount >= flowDelayTime) mFlowTimeCount += Clock.Delta;
+        if (mFlowTimeCount > flowTime) mFlowTimeDelayCount = mFlowTimeCount = 0;
+        shine.Alpha = MathF.Sin(mFlowTimeCount / flowTime * MathF.PI);
+    }
+}

@@ -1,0 +1,41 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>Conquests that the player can still find: one item in a run at most, and two for the last boss.</summary>
+public static class ConquerManager
+{
+    /// <summary>This run has had its item, or its chance for one.</summary>
+    public static bool isDroped;
+
+    public static void PreGenerate()
+    {
+        if (isDroped) return;
+        foreach (var conquest in ConquerAttribute.GetLockedListByLevel(GameData.conquerBaseMap, GameData.GetCurrentLevel()))
+        {
+            if (!CommonUtils.CheckRate(conquest.dropRate)) continue;
+            GenerateConquer(conquest);
+            isDroped = true;
+            return;
+        }
+    }
+
+    public static void GenerateConquer(ConquerAttribute conquer)
+    {
+        var cells = GridBase.GetUsableGridListForType(GridOccupancyType.eOccupancyAlone);
+        if (cells.Count == 0 || HelpBehavior.GenerateInstance(cells, GameData.GetBattlePrefabPath("conquer"), "battleLayer2", GridOccupancyType.eOccupancyAlone) is not { } placed) return;
+        placed.maskGrid.bindType = MaskGridBindType.eConquer;
+        placed.objInst.Name = ConquerItem.GetConquerObjName((int)placed.matrixPos.X, (int)placed.matrixPos.Y);
+        var item = placed.objInst.Need<ConquerItem>();
+        (item.MatrixPos, item.type, item.sprite.SpriteName) = (placed.matrixPos, conquer.type, conquer.spriteName);
+        DMSystem.debugStr += $"Conquer =>{conquer.name}\n";
+    }
+
+    public static void UnlockByType(ConquerType type)
+    {
+        if (GameData.conquerBaseMap?.GetValueOrDefault(type) is not { isUnlock: false } conquest) return;
+        if (conquest.gameMode != GameMode.eUnknow && conquest.gameMode != GameData.gameMode) return;
+        if (conquest.sceneMode != SceneMode.eUnknow && conquest.sceneMode != GameData.sceneMode) return;
+        conquest.Change2Unlock(true);
+    }
+}

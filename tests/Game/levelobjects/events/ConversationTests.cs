@@ -1,0 +1,61 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+public sealed class ConversationTests : DungeonTest
+{
+    private const int MostRounds = 400, MostAnswers = 40;
+
+    /// <summary>With a hero who can pay for everything, and in runs in which anything or nothing has happened before.</summary>
+    [Fact]
+    public void Every_conversation_comes_to_an_end_by_every_answer()
+    {
+        Chance.Rules = new Chance(1);
+        Dungeon.Enter(5);
+        var names = Resources.Texts("Dialogues");
+        Assert.True(names.Count >= 70);
+        foreach (string name in names)
+        {
+            var talk = new DialogueReader().Read(Resources.ReadText("Dialogues/" + name)!);
+            var left = talk.sections.Values.SelectMany(static section => section).Where(static step => step.type == DialogueStepType.eChoice).ToHashSet();
+            for (int round = 0; round == 0 || left.Count > 0; round++)
+            {
+                Assert.True(round < MostRounds, $"{name}: nobody can say \"{left.FirstOrDefault()?.texts["en"]}\"");
+                Play(name, talk, left, hasHistory: round % 2 == 1);
+            }
+        }
+    }
+
+    private static void Play(string name, Conversation talk, HashSet<DialogueStep> left, bool hasHistory)
+    {
+        foreach (var condition in GameData.condsMap.Keys.ToArray()) GameData.condsMap[condition] = hasHistory;
+        Enrich();
+        var values = new DialogueValues();
+        var dialogue = new Dialogue(talk, values, step => EventDispatcher.GetInstance()!.Cause(step, values));
+        for (int answers = 0; !dialogue.IsOver; answers++)
+        {
+            Assert.True(answers < MostAnswers, $"{name} goes on for ever");
+            Assert.NotEqual("", values.Fill(dialogue.Line!.texts["zh"]));
+            Enrich();
+            if (dialogue.Choices.Count == 0)
+            {
+                dialogue.GoOn();
+                continue;
+            }
+            var free = dialogue.Choices.Where(dialogue.CanChoose).ToList();
+            var choice = free.Find(left.Contains) ?? Chance.Rules.Pick(free);
+            left.Remove(choice);
+            dialogue.Choose(choice);
+        }
+        CommonTooltipPanelBase.ClearList();
+        World.RunUntil(static () => CommonTooltip.Instance is { loading.isShowingLoading: false });
+    }
+
+    private static void Enrich()
+    {
+        GameData.userProperty!.goldCoins = 1000;
+        GameData.starList!.ForEach(static stone => stone.starNums = 5);
+        Hero.GetCurHero()!.ForceRestoreAllHp();
+        if (PropUIManager.GetPropNum() == 0) PropUIManager.PickUpRandomProp(1);
+    }
+}

@@ -1,0 +1,148 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+using Key = global::Gorvath.Engine.Key;
+
+/// <summary>Who speaks, when, and what comes of it.</summary>
+public sealed class EventTests : HudTest
+{
+    private static readonly Dictionary<QuestEventResultType, (float Val, Func<float> Read, float Change)> Results = new()
+    {
+        [QuestEventResultType.eBlessOfHp] = (7, static () => Me.MaxHp, 7),
+        [QuestEventResultType.eCurseOfHp] = (7, static () => Me.MaxHp, -7),
+        [QuestEventResultType.eCurseOfStrength] = (1, static () => Me.GetTotalAttrVal(AttrOperateAction.eGetAll).strength, -1),
+        [QuestEventResultType.eBlessOfAllAttr] = (2, static () => Me.GetTotalAttrVal(AttrOperateAction.eGetAll).dex, 2),
+        [QuestEventResultType.eBlessOfStamina] = (1, static () => BloodItem.restoreBase, 3),
+        [QuestEventResultType.eBlessOfLucky] = (5, static () => Me.finalAttr.extAttr.mf, 5),
+        [QuestEventResultType.eBlessOfAtk] = (3, static () => Me.dmgAllBuff, 3),
+        [QuestEventResultType.eBlessOfSoul] = (10, static () => MagicBltUI.MaxMagicVal, 10),
+        [QuestEventResultType.eLoseHp] = (0, static () => Me.Hp, -1), // at least one
+        [QuestEventResultType.eLoseCoin] = (101, static () => Purse, 0), // more than he has
+        [QuestEventResultType.eLoseCoinByRate] = (0.555f, static () => Purse, -55),
+        [QuestEventResultType.eGiveCoin] = (2.9f, static () => Purse, 2),
+        [QuestEventResultType.eGiveSilverMorvane] = (3, static () => Stones(SceneStarType.eSilver), 3),
+        [QuestEventResultType.eChangeGoldMorvane] = (0, static () => Stones(SceneStarType.eGold), -6),
+        [QuestEventResultType.eGiveRandomTattoo] = (1, static () => GodAttribute.totalTattooes, 0), // without a god
+        [QuestEventResultType.eLoseRandomTattoo] = (1, static () => Me.Hp, 0),
+        [QuestEventResultType.eNothingHappened] = (1, static () => Preferences.GetInt("NothingHappenedCounts", 0), 1),
+    };
+
+    private static int Purse => GameData.userProperty!.goldCoins;
+
+    private static int Stones(SceneStarType grade) => UserStarsAttribute.GetStarNumsByMainType(GameData.starList, grade);
+
+    private static EventDialogueUI Hall => EventDispatcher.GetInstance()!.controller;
+
+    [Fact]
+    public void Results_change_what_they_name()
+    {
+        foreach (var (type, (val, read, change)) in Results)
+        {
+            GameData.userProperty!.goldCoins = 100;
+            GameData.starList!.ForEach(static stone => stone.starNums = 2);
+            Me.ForceRestoreAllHp();
+            float before = read();
+            EventResultFactory.DoneByType(type, val);
+            Assert.True(read() - before == change, $"{type}: {before} became {read()}");
+        }
+    }
+
+    [Fact]
+    public void Nobody_gets_stones_for_those_that_he_does_not_have()
+    {
+        GameData.starList!.ForEach(static stone => stone.starNums = 0);
+        EventResultFactory.DoneByType(QuestEventResultType.eChangeCopperMorvane, 2);
+        Assert.Equal(0, UserStarsAttribute.GetAllStarNums());
+    }
+
+    [Fact]
+    public void A_lasting_gift_is_for_the_next_run_of_that_hero()
+    {
+        int hp = Me.MaxHp;
+        EventResultFactory.PlusHeroAttr(HeroType.eWitch, "eHp", 5);
+        EventResultFactory.PlusHeroAttr(Me.heroType, "eHp", 5);
+        Assert.Equal(5, HeroAttrClonePlus.GetPlusByHeroType(HeroType.eWitch)!.hp);
+        Assert.Equal(hp, Me.MaxHp);
+    }
+
+    [Fact]
+    public void Of_two_who_are_ready_one_is_heard_and_the_other_lost()
+    {
+        Offer(new EventAttribute { conversationName = "Beggar" }, new EventAttribute { conversationName = "Angler", isAppearedOnce = 2 }, new EventAttribute { conversationName = "Chess" });
+        EventManager.CheckEventTriggerByType(QuestEventType.eInDream);
+        Assert.Equal(["Chess"], EventDispatcher.eventList.Select(static one => one.conversationName));
+        Assert.Equal(["Angler"], GameData.eventManagerList.Select(static one => one.conversationName));
+    }
+
+    [Theory]
+    [InlineData(GameMode.eInfinite, false)]
+    [InlineData(GameMode.eNormal, true)]
+    public void Other_modes_and_continued_runs_are_silent(GameMode mode, bool isContinued)
+    {
+        Offer(new EventAttribute { conversationName = "Beggar", isRandom = true });
+        (GameData.gameMode, EventManager.isBanned) = (mode, isContinued);
+        Assert.Null(EventManager.GetOneRandomEvent(false));
+        GameData.gameMode = GameMode.eNormal;
+    }
+
+    /// <summary>Letters first, then answers; what he can't pay is refused, and he can say the rest by mouse, keys and pad.</summary>
+    [Fact]
+    public void A_conversation_is_led_by_mouse_keys_and_pad()
+    {
+        GameData.userProperty!.goldCoins = 0;
+        Begin("OgreChieftain", "chief");
+        Assert.InRange(Hall.wordsLabel.ShownCount, 0, 20);
+        Assert.DoesNotContain(Hall.answers, static answer => answer.Owner.IsShown);
+        Press(Key.Space);
+        Assert.Equal(3, Hall.answers.Count(static answer => answer.Owner.IsShown));
+        Click(Hall.answers[1].Owner);
+        Assert.Equal(Localization.Get("at_talk_lack_coins"), Toast);
+        Press(Key.D1); // a prop's key, and an answer now
+        Assert.NotEqual("start", Hall.Current?.Line?.target);
+        Finish();
+
+        Begin("OgreChieftain", "chief");
+        Press(Key.Space);
+        Click(Hall.answers[2].Owner);
+        Finish();
+
+        Begin("OgreChieftain", "chief");
+        Pad(JoyStickControl.X); // the hand changes
+        Pad(JoyStickControl.A);
+        Assert.True(Hall.answers[0].Owner.IsShown);
+        var asked = Hall.Current!.Line;
+        Pad(JoyStickControl.A);
+        Assert.NotSame(asked, Hall.Current?.Line);
+        Finish();
+        Assert.True(EventDispatcher.GetInstance()!.isNext);
+    }
+
+    private static void Offer(params EventAttribute[] rows)
+    {
+        EventDispatcher.ClearEventList();
+        foreach (var row in rows) (row.type, row.triggerRate) = (QuestEventType.eInDream, 1);
+        GameData.eventManagerList = [.. rows];
+    }
+
+    private static void Begin(string conversation, string who)
+    {
+        EventDispatcher.AddEvent(new EventAttribute { conversationName = conversation, npcName = who }, 1);
+        Assert.True(World.RunUntil(static () => EventDialogueUI.IsTalking, 3));
+        World.Run(0.3f);
+    }
+
+    private static void Finish()
+    {
+        for (int i = 0; i < 20 && EventDialogueUI.IsTalking; i++) Press(Key.Space);
+        Assert.False(EventDialogueUI.IsTalking);
+    }
+
+    private static void Pad(string button)
+    {
+        Input.Feed(InputEvent.PadButton(button, true));
+        World.Frame();
+        Input.Feed(InputEvent.PadButton(button, false));
+        World.Frame();
+    }
+}
