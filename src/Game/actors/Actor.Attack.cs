@@ -95,11 +95,11 @@ public abstract partial class Actor
     /// <param name="isBeatBack">The last of the attack: it can't be answered by revenge.</param>
     public virtual bool BeAttackedWork(Actor enemy, EquipSlot attackHand, bool isBeatBack)
     {
+        if (attackActorCount >= 1) attackActorCount--; // also who died while he struck is done
         if (enemy.state == ActorState.eDied) return true;
         isDmg2Hp = false;
         CheckDmg2Hp();
         enemy.SetAttackMode(attackHand);
-        if (attackActorCount >= 1) attackActorCount--;
         bool hasPassed = Strike(enemy, attackHand, isBeatBack);
         isDmg2Hp = false;
         return hasPassed;

@@ -51,6 +51,7 @@ internal sealed partial class DungeonPlayer
             Me.isGodMode = IsImmortal;
             Me.isKillerMode = IsImmortal && clicks > Patience;
             if (clicks > MaxClicks) throw Stuck("goes on for ever");
+            UseWits();
             if (Gate() is { } early && choice.Range(0, 4) == 0) GoAside(early); // also in the middle of a fight
             if (NextTarget() is { } target)
             {
@@ -88,7 +89,7 @@ internal sealed partial class DungeonPlayer
         var loot = things.Find(static one => one is Key or BloodItem or CarnivalCoinItem || one is TreasureBoxMainGame { attr: not null });
         if (loot != null) return loot;
         if (NextThing() is { } thing) return thing;
-        List<GridBase> targets = [.. things.OfType<MonsterBase>().Where(static one => one.state != ActorState.eDied)];
+        List<GridBase> targets = [.. things.OfType<MonsterBase>().Where(static one => one.state != ActorState.eDied && !one.IsHasDebuffState(ActorDebuffState.ePetrochemical))];
         if (targets.Count == 0 || choice.Range(0, 2) == 0)
         {
             List<GridBase> covers = [.. GameData.maskList.Where(static cover => cover.Owner.IsActive && cover.gridState == GridState.eUnblock)];
