@@ -7,6 +7,7 @@ namespace Gorvath.Tests;
 public sealed class RunTests(ITestOutputHelper output) : WholeGameTest
 {
     /// <summary>Hundreds when GORVATH_RUNS says so.</summary>
+    private static readonly int First = int.TryParse(Environment.GetEnvironmentVariable("GORVATH_FIRST"), out int first) ? first : 1;
     private static readonly int Runs = int.TryParse(Environment.GetEnvironmentVariable("GORVATH_RUNS"), out int runs) ? runs : 5;
 
     /// <summary>What one run leaves behind must not change the next: the same hero always begins alike.</summary>
@@ -17,7 +18,7 @@ public sealed class RunTests(ITestOutputHelper output) : WholeGameTest
         var begin = new Dictionary<HeroType, string>();
         long early = 0;
         Click("cm_start");
-        for (int run = 1; run <= Runs; run++)
+        for (int run = First; run < First + Runs; run++)
         {
             Chance.Rules = new Chance(run);
             Assert.True(Reaches(GameData.GetGorvathShopLevelName()), "no gatehouse");
@@ -35,13 +36,17 @@ public sealed class RunTests(ITestOutputHelper output) : WholeGameTest
             if (!begin.TryAdd(hero.heroType, state)) Assert.Equal(begin[hero.heroType], state);
 
             var player = new DungeonPlayer(run) { HasWits = true };
-            while (GameData.GetCurrentLevel() < GameData.GetGameMaxFloor() && player.PlayFloor()) { }
+            while (!GameOverUI.isShowing)
+            {
+                if (GameData.GetCurrentLevel() >= GameData.GetGameMaxFloor()) hero.ChangeState(ActorState.eDied, false); // the boss is another test
+                else if (player.PlayFloor()) continue;
+                World.Run(3); // an altar or a god may bring him back
+            }
             int floor = GameData.GetCurrentLevel();
-            if (hero.state != ActorState.eDied) hero.ChangeState(ActorState.eDied, false); // the boss is another test
             Assert.True(World.RunUntil(static () => GameOverUI.isEnd), "the end is not told");
             Lines.Clear(); // the test's own memory
             output.WriteLine($"{run}: {hero.heroType} level {hero.level} fell on floor {floor} by {GameData.GetHeroDieType()}, {player.Clicks} clicks, {GameData.userProperty!.goldCoins} gold, {GC.GetTotalMemory(true) / 1000} kB");
-            if (run == Math.Min(10, Runs / 2)) early = GC.GetTotalMemory(true);
+            if (run == First + Math.Min(10, Runs / 2)) early = GC.GetTotalMemory(true);
             Click("cm_next_run");
             World.Run(2);
         }

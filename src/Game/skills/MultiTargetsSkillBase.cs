@@ -1,3 +1,5 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
 /// <summary>A skill that can lie on several actors at once: the root makes a copy of itself for each.</summary>
@@ -12,6 +14,7 @@ public abstract class MultiTargetsSkillBase : SkillBase
             base.SetTarget(actor);
             return;
         }
+        foreach (var gone in targetMap.Keys.Where(static one => !one.Exists()).ToArray()) targetMap.Remove(gone); // some roots outlive all runs
         if (!targetMap.TryGetValue(actor, out var clone)) clone = (SkillBase)Activator.CreateInstance(GetType())!;
         clone.parent = this;
         (clone.isSetReleaseState, clone.skillIndex, clone.attr, clone.owner) = (isSetReleaseState, skillIndex, attr, owner);

@@ -58,7 +58,12 @@ internal sealed partial class DungeonPlayer
                 Click(target);
                 continue;
             }
-            if (GameData.maskList.Exists(static cover => cover.Owner.IsActive)) throw Stuck("keeps covers that can't be opened");
+            if (GameData.maskList.Exists(static cover => cover.Owner.IsActive))
+            {
+                World.Run(1); // whoever has just fled lets go of the covers a little later
+                if (NextTarget() is null) throw Stuck("keeps covers that can't be opened");
+                continue;
+            }
             if (GameData.curSceneType != SceneType.eMain) GoBack();
             else if (Gate() is { } gate) GoAside(gate);
             else return Leave();
