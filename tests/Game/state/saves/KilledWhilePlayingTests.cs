@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Globalization;
 
 namespace Gorvath.Tests;
@@ -31,19 +30,10 @@ public sealed class KilledWhilePlayingTests
         Directory.Delete(folder, recursive: true);
     }
 
-    private static List<(string Name, int Floor, int Gold)> PlayAndKill(string folder, int seed, TimeSpan delay)
-    {
-        string[] arguments = [typeof(KilledWhilePlayingTests).Assembly.Location, folder, seed.ToString(CultureInfo.InvariantCulture)];
-        using var program = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true })!;
-        List<string> lines = [program.StandardOutput.ReadLine() ?? "nothing 0 0"];
-        program.WaitForExit(delay);
-        program.Kill();
-        while (program.StandardOutput.ReadLine() is { } line) lines.Add(line);
-        program.WaitForExit();
-        return lines.ConvertAll(static line =>
+    private static List<(string Name, int Floor, int Gold)> PlayAndKill(string folder, int seed, TimeSpan delay) =>
+        Victim.RunAndKill(1, delay, folder, seed.ToString(CultureInfo.InvariantCulture)).ConvertAll(static line =>
         {
             string[] words = line.Split(' ');
             return (words[0], words[1] is "True" ? 1 : words[1] is "False" ? 0 : int.Parse(words[1], CultureInfo.InvariantCulture), int.Parse(words[2], CultureInfo.InvariantCulture));
         });
-    }
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Globalization;
 
 namespace Gorvath.Tests;
@@ -19,27 +18,12 @@ public sealed class KilledWhileSavingTests
         int saved = 0;
         for (int kill = 0; kill <= Kills; kill++)
         {
-            var lines = RunAndKill(folder, TimeSpan.FromMilliseconds(chance.Next(0, 50)));
+            var lines = Victim.RunAndKill(2, TimeSpan.FromMilliseconds(chance.Next(0, 50)), folder);
             Assert.True(lines[0] == $"found {saved}" || lines[0] == $"found {saved + 1}", $"kill {kill}: saved {saved}, {lines[0]}");
             saved = int.Parse(lines[^1]["saved ".Length..], CultureInfo.InvariantCulture);
         }
         Assert.True(saved > Kills);
         Assert.Empty(Directory.GetFiles(folder, "*.damaged*"));
         Directory.Delete(folder, recursive: true);
-    }
-
-    /// <summary>What it said until then. Its first save is waited for.</summary>
-    private static List<string> RunAndKill(string folder, TimeSpan delay)
-    {
-        using var program = Process.Start(new ProcessStartInfo("dotnet", [typeof(KilledWhileSavingTests).Assembly.Location, folder]) { RedirectStandardOutput = true })!;
-        List<string> lines = [program.StandardOutput.ReadLine() ?? "nothing", program.StandardOutput.ReadLine() ?? "nothing"];
-        program.WaitForExit(delay);
-        program.Kill();
-        while (program.StandardOutput.ReadLine() is { } line)
-        {
-            lines.Add(line);
-        }
-        program.WaitForExit();
-        return lines;
     }
 }
