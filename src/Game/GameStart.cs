@@ -78,6 +78,7 @@ public static class GameStart
         GameScenes.Register("gorvath_shop", "gorvath_shop_iPhone_UI", ShopScene.Build);
         GameScenes.Register("gorvath_god", "gorvath_god_iPhone_UI", GodSelectScene.Build);
         GameScenes.Register("gorvath", "gorvath_iPhone_UI", GorvathScene.Build);
+        GameScenes.Register("gorvath_tutorial", "gorvath_tutorial_iPhone_UI", TutorialScene.Build);
     }
 
     /// <summary>One template serves ordinary and wide screens.</summary>

@@ -14,6 +14,7 @@ public abstract class WholeGameTest : GameTest
         Screen.Resize(1366, 768);
         Preferences.SetInt("IsDefalutLanuageChecked", 1);
         MorvaneConfig.DefaultLanguageType = LanguageType.eEn;
+        GameData.hasTutorialForceShowed = true; // else every way leads there first
     }
 
     /// <summary>The game as if the player had come into this scene: texts and data are there.</summary>

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Gorvath.Engine;
 
 namespace Gorvath;
@@ -6,6 +7,18 @@ namespace Gorvath;
 public class Monster : MonsterBase
 {
     private const float DoubleShotPause = 0.1f;
+
+    public Monster() { }
+
+    /// <param name="panel">Gives a special monster its widgets.</param>
+    [SetsRequiredMembers]
+    protected Monster(Monster panel)
+    {
+        (hpComponent, dmgComponent, armorComponent) = (panel.hpComponent, panel.dmgComponent, panel.armorComponent);
+        (avatarComponent, attackTypeComponent, hpSprite, dmgSprite) = (panel.avatarComponent, panel.attackTypeComponent, panel.hpSprite, panel.dmgSprite);
+        (bgComponent, armorBgComponent, attackTweenList) = (panel.bgComponent, panel.armorBgComponent, panel.attackTweenList);
+        sizeType = panel.sizeType;
+    }
 
     /// <summary>That kind no longer shoots when a cover opens, for the rest of the run.</summary>
     public static void BanRemoteMonsterAttack(MonsterType type)

@@ -25,6 +25,7 @@ public static class MonsterTemplate
 
     public static void Register()
     {
+        Templates.Register(TutorialMonster.Template, static () => Build(MonsterSizeType.eNormal, static panel => new TutorialMonster(panel)));
         foreach (var size in Enum.GetValues<MonsterSizeType>())
         {
             Templates.Register(PathOf(size), () => Build(size, static panel => panel));

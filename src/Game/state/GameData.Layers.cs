@@ -11,6 +11,7 @@ public static partial class GameData
         SceneType.eSubCommon => SubScene.GetInstance(),
         SceneType.eSubArena => ArenaScene.GetInstance(),
         SceneType.eSubCarnival => CarnivalScene.GetInstance(),
+        SceneType.eTutorial => TutorialScene.GetInstance(),
         _ => null,
     };
 

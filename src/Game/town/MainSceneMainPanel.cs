@@ -16,11 +16,6 @@ public sealed class MainSceneMainPanel : Component, IJoyStickPanel
     public required UIButton continueBtnObj, tutorialBtnObj;
     public required JoyStickButtonCollection buttonCollection;
 
-    private static bool HasTutorial => GameScenes.Has(GameData.GetGorvathTutorialLevelName());
-
-    /// <summary>As long as there is none, nobody is sent there.</summary>
-    private static bool IsTutorialDone => GameData.hasTutorialForceShowed || !HasTutorial;
-
     public static MainSceneMainPanel Build(SceneObject scene)
     {
         var root = scene.AddNode("main_panel");
@@ -33,7 +28,6 @@ public sealed class MainSceneMainPanel : Component, IJoyStickPanel
         var tutorial = AddEntry(column, "cm_tutorial", () => panel.OnTutorialBtnClick());
         var credits = AddEntry(column, "cm_credits", () => panel.OnAboutusClick());
         var settings = AddEntry(column, "cm_setting", () => panel.OnSettingBtnClick());
-        if (!HasTutorial) tutorial.Close("at_closed_tutorial");
         return panel = root.Add(new MainSceneMainPanel
         {
             grid = column.Add(new Grid { PerLine = 1 }),
@@ -45,7 +39,7 @@ public sealed class MainSceneMainPanel : Component, IJoyStickPanel
 
     public void OnStartBtnClick()
     {
-        if (!IsTutorialDone) OnTutorialBtnClick();
+        if (!GameData.hasTutorialForceShowed) OnTutorialBtnClick();
         else if (!continueBtnObj.Owner.IsActive) GotoSelectView(GameMode.eNormal);
         else CommonTooltip.Instance?.ShowHintTip(
             true, Localization.Get("cm_tip"), Localization.Get("at_start_but_continue_exist"), Localization.Get("cm_confirm"), Localization.Get("cm_cancel"), this);
@@ -109,7 +103,7 @@ public sealed class MainSceneMainPanel : Component, IJoyStickPanel
     {
         AudioManager.GetInstance()?.PlayMainBg();
         UI.Prepare("gatehouse");
-        bool isKnown = IsTutorialDone;
+        bool isKnown = GameData.hasTutorialForceShowed;
         tutorialBtnObj.Owner.SetActive(isKnown);
         continueBtnObj.Owner.SetActive(isKnown && Preferences.GetInt("GamePause") != 0 && Preferences.GetString("QVXStash") != "");
         grid.CellSize = new Vector2(0, isKnown ? Close : Wide);

@@ -18,13 +18,17 @@ internal static class Dungeon
         AsyncLoader.isFirstEnter = false;
     }
 
-    public static void Enter(int floor, HeroType hero = HeroType.eSoldier, SceneMode mode = SceneMode.eNormal)
+    /// <param name="isTalkative">People tell their stories on this floor and the next ones; else nobody does.</param>
+    public static void Enter(int floor, HeroType hero = HeroType.eSoldier, SceneMode mode = SceneMode.eNormal, bool isTalkative = false)
     {
         GameData.sceneMode = mode;
         UserActiveHeroAttribute.UpdateUserActiveHero(GameData.talvoId, (int)hero);
         GameData.SetCurrentLevel(floor);
         GameScenes.Load(GameData.GetGorvathLevelName());
         World.Run(0.5f);
+        if (isTalkative) return;
+        GameData.eventManagerList.Clear();
+        EventDispatcher.ClearEventList();
     }
 
     /// <summary>All monsters stand in the open, and nobody's introduction covers the floor.</summary>

@@ -15,7 +15,7 @@ public sealed class FloorTests(ITestOutputHelper output) : DungeonTest
     public void Every_floor_can_be_played_to_its_end(int seed)
     {
         var player = new DungeonPlayer(seed) { IsImmortal = true };
-        Dungeon.Enter(1, (HeroType)(1 + seed % 15));
+        Dungeon.Enter(1, (HeroType)(1 + seed % 15), isTalkative: true);
         var watch = Stopwatch.StartNew();
         while (GameData.GetCurrentLevel() < GameData.GetGameMaxFloor() && player.PlayFloor())
         {
@@ -31,7 +31,7 @@ public sealed class FloorTests(ITestOutputHelper output) : DungeonTest
     public void Every_boss_can_be_beaten(int seed, SceneMode mode)
     {
         var player = new DungeonPlayer(seed) { IsImmortal = true };
-        Dungeon.Enter(mode == SceneMode.eHell ? 25 : 20, (HeroType)(1 + seed % 15), mode);
+        Dungeon.Enter(mode == SceneMode.eHell ? 25 : 20, (HeroType)(1 + seed % 15), mode, isTalkative: true);
         World.Run(1);
         Hero.GetCurHero()!.dmgAllBuff = 13; // what he would have learned on the way
         var boss = GameData.GetBossMonster();

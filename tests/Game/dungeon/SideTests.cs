@@ -99,6 +99,7 @@ public sealed class SideTests : DungeonTest
     {
         UserPlayInfoAttribute.UpdateCurrentArenaLvl(GameData.talvoId, reached);
         Enter(9);
+        GameData.userProperty!.goldCoins = 10_000;
         GoThrough(SubSceneType.eArena);
         Kill();
         Assert.Equal(next, UserPlayInfoAttribute.GetArenaLvl(GameData.talvoId));
@@ -221,6 +222,20 @@ public sealed class SideTests : DungeonTest
     {
         GameData.userKeys++;
         Click(MakeGate(type));
+        if (type == SubSceneType.eArena) PayWarden();
+    }
+
+    private static void PayWarden()
+    {
+        Assert.True(World.RunUntil(static () => EventDialogueUI.IsTalking, 3));
+        var hall = EventDispatcher.GetInstance()!.controller;
+        while (hall.Current != null)
+        {
+            if (hall.answers.FirstOrDefault(static answer => answer.Owner.IsShown && answer.choice is { terms.Length: > 0 }) is { } pay) Pointer.Click(pay.Owner);
+            else hall.OnContinueClick();
+            World.Run(0.1f);
+        }
+        World.Run(1);
     }
 
     private static void GoBack() => Click(GameData.GetLayerByName("battleLayer2")!.All<SubSceneGate>().Single().Owner);

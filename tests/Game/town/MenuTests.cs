@@ -122,14 +122,6 @@ public sealed class MenuTests : WholeGameTest
     }
 
     [Fact]
-    public void A_closed_door_tells_why()
-    {
-        Begin(GameData.GetMainLevelName());
-        Click("cm_tutorial");
-        Assert.True(Sees("at_closed_tutorial"));
-    }
-
-    [Fact]
     public void The_best_runs_stand_in_their_order()
     {
         Begin(GameData.GetMainLevelName());

@@ -12,13 +12,7 @@ public abstract class BossMonster : Monster
 
     /// <param name="panel">Gives the boss its widgets.</param>
     [SetsRequiredMembers]
-    protected BossMonster(Monster panel)
-    {
-        (hpComponent, dmgComponent, armorComponent) = (panel.hpComponent, panel.dmgComponent, panel.armorComponent);
-        (avatarComponent, attackTypeComponent, hpSprite, dmgSprite) = (panel.avatarComponent, panel.attackTypeComponent, panel.hpSprite, panel.dmgSprite);
-        (bgComponent, armorBgComponent, attackTweenList) = (panel.bgComponent, panel.armorBgComponent, panel.attackTweenList);
-        sizeType = panel.sizeType;
-    }
+    protected BossMonster(Monster panel) : base(panel) { }
 
     /// <summary>The texts that tell what it can do.</summary>
     protected abstract (string Name, string Detail) Power { get; }

@@ -1,8 +1,148 @@
+using System.Numerics;
+using Gorvath.Engine;
+
 namespace Gorvath;
 
-/// <summary>Leads through the tutorial.</summary>
-public static class TutorialTip
+/// <summary>Leads through the tutorial: one explanation at a time, which waits for the next button or for what it asks the player to do.</summary>
+public sealed class TutorialTip : Component, IJoyStickPanel
 {
-    /// <summary>The step that is shown.</summary>
-    public static int TutorialStepIndex { get; set; }
+    private const float TextWidth = 214, Padding = 14;
+
+    private static TutorialTip? mInstance;
+
+    public required SceneObject stepObj, detailObj, spot, panel;
+    public required UIButton nextBtn, overBtn;
+    public required Label detailLabel;
+    public required Sprite detailLabelBg;
+
+    /// <summary>The one that the player is told to strike.</summary>
+    public TutorialMonster firstMonster = null!;
+
+    private List<TutorialStep> mSteps = [];
+    private int mTutorialIndex;
+    private bool mNextBtnClose;
+
+    /// <summary>The step that is shown. An index that there is not changes nothing.</summary>
+    public static int TutorialStepIndex
+    {
+        get => GetInstance()?.mTutorialIndex ?? 0;
+        set => GetInstance()?.GoTo(value);
+    }
+
+    private bool IsLast => mTutorialIndex == mSteps.Count - 1;
+
+    public static TutorialTip? GetInstance() => mInstance.OrNone();
+
+    public static SceneObject Build()
+    {
+        var root = new SceneObject("tutorial_tip") { Layer = UI.BackpackLayer + 1 };
+        var panel = root.AddNode("panel");
+        panel.Add<Panel>();
+        var shield = panel.AddMask(0.25f);
+        var spot = panel.AddFrame("frame_chosen", 0, 0, 44, 44);
+        spot.Owner.Add<HitBox>();
+        spot.Owner.Add(new AlphaTween { From = 0.35f, To = 0.9f, Duration = 0.5f, Easing = Easing.InOut, Style = TweenStyle.PingPong, PlaysAtOnce = true });
+        var detail = panel.AddNode("detail");
+        var background = detail.AddFrame("frame_panel", 0, 0, TextWidth + 2 * Padding, 90);
+        var tip = root.Add(new TutorialTip
+        {
+            stepObj = root.AddNode("steps"),
+            detailObj = detail,
+            spot = spot.Owner,
+            panel = panel,
+            detailLabelBg = background,
+            detailLabel = detail.AddParagraph("", TextKind.Body, 0, 0, TextWidth),
+            nextBtn = detail.AddButton("tt_next", 0, 0, width: 80),
+            overBtn = detail.AddPlate("cm_descend", 0, 0, width: 100),
+        });
+        tip.detailLabel.Style = tip.detailLabel.Style with { Size = 10.5f, LineGap = 2 };
+        tip.nextBtn.Clicked = tip.OnNextBtnClick;
+        tip.overBtn.Clicked = tip.OnTutorialOverBtnClick;
+        spot.Owner.Add(new TutorialClickGrid { Clicked = button => tip.mSteps[tip.mTutorialIndex].Clicked?.Invoke(button) });
+        shield.Owner.Add(new ClickArea());
+        return root;
+    }
+
+    public void Init(IEnumerable<TutorialStep> steps)
+    {
+        mSteps = [.. steps.OrderBy(static step => step.index)];
+        (mTutorialIndex, mNextBtnClose) = (0, false);
+        mSteps[0].Show(this);
+    }
+
+    /// <summary>The one text on the screen, and what the player must click for it, if anything.</summary>
+    public void ShowDetail(string text, Vector2 place, Vector2? target, bool isNext, bool isNextClose)
+    {
+        mNextBtnClose = isNextClose;
+        detailLabel.Text = text;
+        nextBtn.Owner.SetActive(isNext);
+        nextBtn.Owner.Child("label")!.Need<Label>().Localize(IsLast ? "cm_stay" : "tt_next");
+        overBtn.Owner.SetActive(IsLast);
+        float buttons = isNext || IsLast ? 30 : 0, height = detailLabel.Size.Y + 2 * Padding + buttons;
+        detailLabelBg.Height = height;
+        detailObj.Position = place;
+        detailLabel.Owner.Position = new Vector2(-TextWidth / 2, height / 2 - Padding);
+        nextBtn.Owner.Position = new Vector2(IsLast ? -52 : 0, Padding + 9 - height / 2);
+        overBtn.Owner.Position = new Vector2(48, Padding + 9 - height / 2);
+        spot.SetActive(target != null);
+        if (target is { } at) spot.WorldPosition = at;
+        panel.SetActive(true);
+    }
+
+    public void ShowPanel(bool show) => panel.SetActive(show);
+
+    public void OnNextBtnClick()
+    {
+        if (!mNextBtnClose) GoTo(mTutorialIndex + 1);
+        else ShowPanel(mNextBtnClose = false);
+    }
+
+    /// <summary>The door: who has seen the last step sees it again, for only there is the way out.</summary>
+    public void OnDoorClick()
+    {
+        if (IsLast) mSteps[mTutorialIndex].Show(this);
+        else GoTo(mTutorialIndex + 1);
+    }
+
+    /// <summary>The first time it leads into the dungeon, later back to the town.</summary>
+    public void OnTutorialOverBtnClick()
+    {
+        if (GameData.hasTutorialForceShowed)
+        {
+            Loading.GotoMainScene(static () =>
+            {
+                BackpackInit.CloseIfOpen();
+                Loading.QuitAll();
+            });
+            return;
+        }
+        GorvathScene.GotoLevel(1, static () =>
+        {
+            Loading.QuitAll(); // what the hero has learned and lost here does not count
+            Hero.InitHero();
+            GameData.hasTutorialForceShowed = true;
+        });
+    }
+
+    public void ProcessJoyStickInput()
+    {
+        if (!panel.IsActive || GameControl.GetInstance()?.GetButtonDown(JoyStickControl.A) is not > 0) return;
+        if (IsLast) OnTutorialOverBtnClick();
+        else if (mSteps[mTutorialIndex].Clicked is { } act) act(mSteps[mTutorialIndex].button);
+        else OnNextBtnClick();
+    }
+
+    protected override void OnCreated() => mInstance = this;
+
+    protected override void OnEnabled() => GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eScene);
+
+    protected override void OnDisabled() => GameControl.GetInstance()?.UnRegistPanel(this);
+
+    private void GoTo(int index)
+    {
+        if (index < 0 || index >= mSteps.Count || index == mTutorialIndex) return;
+        mTutorialIndex = index;
+        AudioManager.GetInstance()?.PlayPopAlertView();
+        mSteps[index].Show(this);
+    }
 }

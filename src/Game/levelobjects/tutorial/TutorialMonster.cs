@@ -1,0 +1,31 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Gorvath;
+
+/// <summary>Dies for a good cause, and leaves enough souls to try a prop.</summary>
+[method: SetsRequiredMembers]
+public sealed class TutorialMonster(Monster panel) : Monster(panel)
+{
+    public const string Template = "monster_tutorial";
+
+    private const int NameGiver = 16, Souls = 25;
+
+    public bool addTutorialIndexWhenClose, setMagicTag;
+
+    public override void OnLeftClick()
+    {
+        base.OnLeftClick();
+        if (GameData.curSceneType != SceneType.eTutorial || !addTutorialIndexWhenClose) return;
+        addTutorialIndexWhenClose = false;
+        TutorialTip.TutorialStepIndex++;
+    }
+
+    public override int GetSoulCount() => Souls;
+
+    protected override void OnStarted()
+    {
+        if (setMagicTag) isHasMagicTag = true;
+        base.OnStarted();
+        actorName = MonsterAttrClone.GetMonsterById(NameGiver, true).actorName;
+    }
+}

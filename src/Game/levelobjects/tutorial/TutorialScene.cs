@@ -1,0 +1,163 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>A small board that is always the same, on which a new player learns the game.</summary>
+public sealed class TutorialScene : SceneBase<TutorialScene>
+{
+    private const int Size = 5, MonsterRow = 16;
+
+    // Row by row: entry, empty, vial, key, door, and monsters: the first, and those that bring an explanation.
+    private static readonly string[] Board = ["..mve", ".Mv.1", "k.m.v", "..v..", "d...."];
+
+    private readonly TutorialTip tips;
+    private readonly MaskControl mask;
+
+    private TutorialScene(SceneObject root) : base(root, "room_02")
+    {
+        var fog = Layer(root, "mask", 4).Add(new TextureView { Size = new Vector2(512, 384), Alpha = 0.2f });
+        fog.Owner.Position = new Vector2(8, 8);
+        mask = fog.Owner.Add(new MaskControl { maskTexture = fog });
+        var tip = TutorialTip.Build();
+        tip.SetParent(root);
+        tips = tip.Need<TutorialTip>();
+    }
+
+    public static void Build()
+    {
+        var root = new SceneObject("tutorial_scene");
+        root.Add(new TutorialScene(root));
+    }
+
+    protected override void OnCreated() => SetIntance(this);
+
+    protected override void OnStarted()
+    {
+        GameData.curSceneType = SceneType.eTutorial;
+        GameData.SetCurrentLevel(0);
+        GameData.isNewGame = true;
+        GameMacro.SetGrids(Size, Size);
+        CommonTooltip.Instance?.ClearAll();
+        GameData.ClearByLevel();
+        InfoShowFactory.LoadResource();
+        HelpBehavior.InitSideBar();
+        BuffManagerBase.GetInstance().Clear();
+        BackpackInit.Reset(true);
+        GameData.sceneMonsterAttr = new SceneMonsterAttribute { tcId = 1, eliteTcId = 1, mvId = 1 };
+        GameData.userKeys = 0;
+        GameData.InitSkull();
+        mask.Reset();
+        DrawFrame("frame_board");
+        LayOut();
+        PropUIManager.LoseAllProp();
+        PropUIManager.AddProp(GameData.propMap?.GetValueOrDefault(PropType.ePetrochemical), 0);
+        MagicBltUI.ResetMagicVal();
+        TutorialBattleItem.isFirstShow = true;
+        tips.Init(Steps());
+        AudioManager.GetInstance()?.PlaySubSceneBg();
+    }
+
+    private void LayOut()
+    {
+        GameData.maskList = [];
+        foreach (var cell in AllCells())
+        {
+            GenerateGridBg(cell);
+            var cover = GenerateCover(cell);
+            switch (Board[(int)cell.X][(int)cell.Y])
+            {
+                case 'e': (entryGrid, GameData.entryVector) = (cover, cell); break;
+                case 'v': Put(cover, "blood", MaskGridBindType.eBlood).Add<TutorialBattleItem>(); break;
+                case 'k': Put(cover, "key", MaskGridBindType.eProp).Add<TutorialBattleItem>(); break;
+                case 'd': Put(cover, "tutorial_portal", MaskGridBindType.eDoor); break;
+                case '1': tips.firstMonster = PutMonster(cover); break;
+                case 'm': PutMonster(cover).Owner.Add<TutorialBattleMonster>(); break;
+                case 'M': PutMonster(cover).setMagicTag = true; break;
+            }
+        }
+        OpenEntry();
+    }
+
+    private SceneObject Put(MaskGrid cover, string template, MaskGridBindType type)
+    {
+        var made = Templates.Instantiate(GameData.GetBattlePrefabPath(template), battleLayer2, isActive: false);
+        made.Position = cover.Owner.Position;
+        made.Need<GridBase>().MatrixPos = cover.matrixPos;
+        HelpBehavior.InitGridBind(cover, type, made);
+        return made;
+    }
+
+    private TutorialMonster PutMonster(MaskGrid cover)
+    {
+        var made = Templates.Instantiate(TutorialMonster.Template, battleLayer2, isActive: false);
+        made.Name = MonsterBase.GetMonsterObjName(cover.Row, cover.Col);
+        var monster = made.Need<TutorialMonster>();
+        monster.MatrixPos = cover.matrixPos;
+        MonsterAttrClone.GetMonsterById(MonsterRow, false).SetToMonster(monster);
+        monster.rangeMode = AttackRange.eClose; // he chains the stones around him, as most do
+        monster.ForceInit();
+        monster.FitPosition();
+        GameData.monsterList.Add(monster);
+        HelpBehavior.InitGridBind(cover, MaskGridBindType.eMonster, made);
+        return monster;
+    }
+
+    private IEnumerable<TutorialStep> Steps()
+    {
+        string[] told = ["tt_step_0", "tt_step_1", "tt_step_2", "tt_step_3", "tt_step_35", "tt_step_4"];
+        for (int i = 0; i < told.Length; i++) yield return new TutorialStep(i, told[i]);
+        var monster = tips.firstMonster;
+        yield return Ask(6, "tt_step_5_5", Input.LeftButton, () => CellPlace(monster.matrixPos), () =>
+        {
+            MaskGrid.GetMaskGrid(monster.Row, monster.Col)?.OnLeftClick();
+            tips.OnNextBtnClick();
+        });
+        yield return Ask(7, "tt_step_6_5", Input.RightButton, () => CellPlace(monster.matrixPos), () =>
+        {
+            CommonTooltipMonster.addTutorialIndexWhenClose = true;
+            monster.OnRightClick();
+            tips.ShowPanel(false);
+        });
+        yield return Ask(8, "tt_step_7", Input.LeftButton, () => CellPlace(monster.matrixPos), () =>
+        {
+            if (!GameData.IsAtRest) return; // the blow would be refused
+            monster.addTutorialIndexWhenClose = true;
+            monster.OnLeftClick();
+        });
+        yield return new TutorialStep(9, "tt_step_8") { IsNextClose = true };
+        yield return new TutorialStep(10, "tt_step_9") { IsNextClose = true };
+        yield return Ask(11, "tt_step_10_5", Input.RightButton, SkillPlace, () =>
+        {
+            CommonTooltipSkill.addTutorialIndexWhenClose = true;
+            SkillUI.GetSkillAtIndex(0)?.OnRightClick();
+            tips.ShowPanel(false);
+        });
+        yield return Ask(12, "tt_step_11", Input.LeftButton, SkillPlace, () =>
+        {
+            SkillUI.GetSkillAtIndex(0)?.OnLeftClick();
+            tips.ShowPanel(false);
+        });
+        yield return Ask(13, "tt_step_12", Input.RightButton, PropPlace, () =>
+        {
+            CommonTooltipProp.addTutorialIndexWhenClose = true;
+            PropUIManager.GetPropSlotAtIndex(0)?.OnRightClick();
+            tips.ShowPanel(false);
+        });
+        yield return Ask(14, "tt_step_13", Input.LeftButton, PropPlace, () =>
+        {
+            PropUIManager.GetPropSlotAtIndex(0)?.OnLeftClick();
+            tips.ShowPanel(false);
+        });
+        yield return new TutorialStep(15, "tt_step_14") { IsNextClose = true };
+    }
+
+    private static TutorialStep Ask(int index, string key, int button, Func<Vector2> target, Action act) =>
+        new(index, key) { button = button, Target = target, Clicked = clicked => { if (clicked == button) act(); } };
+
+    private Vector2 CellPlace(Vector2 cell) => Vector2.Transform(GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y), battleLayer2.Transform);
+
+    private static Vector2 SkillPlace() => SkillUI.GetSkillAtIndex(0)?.Owner.WorldPosition ?? default;
+
+    private static Vector2 PropPlace() => PropUIManager.GetPropSlotAtIndex(0)?.Owner.WorldPosition ?? default;
+}

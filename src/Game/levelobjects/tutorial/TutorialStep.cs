@@ -1,0 +1,26 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>One explanation. It either has a next button or wants the player to do something.</summary>
+public sealed class TutorialStep(int index, string key)
+{
+    public readonly int index = index;
+
+    /// <summary>What the player must click, on the canvas; null when he only reads.</summary>
+    public Func<Vector2>? Target { get; init; }
+
+    /// <summary>Answers a click there, with the button of the pointer.</summary>
+    public Action<int>? Clicked { get; init; }
+
+    /// <summary>The button that it asks for.</summary>
+    public int button;
+
+    /// <summary>The next button closes the panel: the player goes on alone until something happens.</summary>
+    public bool IsNextClose { get; init; }
+
+    public Vector2 DetailBgPos { get; init; } = new(-62, -148);
+
+    public void Show(TutorialTip tip) => tip.ShowDetail(Localization.Get(key), DetailBgPos, Target?.Invoke(), Target is null, IsNextClose);
+}
