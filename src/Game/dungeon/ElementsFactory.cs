@@ -72,7 +72,8 @@ public static class ElementsFactory
 
     public static void GenerateSkull(MonsterBase monster)
     {
-        var skull = Templates.Instantiate(GameData.GetBattlePrefabPath("headStone"), GameData.GetLayerByName("battleLayer1"));
+        var skull = Templates.Instantiate(GameData.GetBattlePrefabPath("headStone"), GameData.GetLayerByName("battleLayer2"));
+        skull.MoveAmongSiblings(first: true); // behind what the monster has dropped
         skull.Name = CellNames.Of("skull_", monster.Row, monster.Col);
         skull.Need<HeadStone>().MatrixPos = monster.matrixPos;
         skull.Need<HeadStone>().FitPosition();

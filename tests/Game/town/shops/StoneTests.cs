@@ -30,9 +30,11 @@ public sealed class StoneTests : HudTest
         var monster = Meet();
         MorvaneManager.DropMorvane(monster, SceneStarType.eGold, SceneStarSubType.eTypeII);
         var cell = monster.matrixPos;
-        monster.isForceDied = true; // it leaves nothing else
+        (monster.isForceDied, monster.isHasKey) = (true, false); // it leaves nothing else
         monster.DoDiedWork();
         World.Run(1);
+        CommonTooltipPanelBase.currentPanel?.UnShow(); // it may have been the last one of the floor
+        World.Run(0.5f);
         float used = GridBase.gridUsedList[(int)cell.X, (int)cell.Y];
         var stone = SceneObject.Find(MorvaneMono.GetMorvaneObjName((int)cell.X, (int)cell.Y))!;
         Click(stone);
@@ -52,6 +54,12 @@ public sealed class StoneTests : HudTest
         MorvaneManager.DeleteRandomMorvane(5);
         Assert.Equal(0, UserStarsAttribute.GetAllStarNums());
         Assert.False(GameData.condsMap.GetValueOrDefault(QuestEventCondType.eHasMorvane));
+    }
+
+    public override void Dispose()
+    {
+        Chance.Rules = new Chance();
+        base.Dispose();
     }
 
     private static int Count(SceneStarType grade) => UserStarsAttribute.GetStarNumsByMainType(GameData.starList, grade);
