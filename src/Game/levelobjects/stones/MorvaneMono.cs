@@ -6,6 +6,7 @@ namespace Gorvath;
 public sealed class MorvaneMono : GridBase
 {
     private const int KindsOfGrade = 3;
+    private const float AppearSeconds = 0.8f;
 
     private static readonly Color
         copperStarColor = new(124, 56, 0, 189), silverStarColor = new(107, 141, 147, 190), goldStarColor = new(255, 179, 0, 157);
@@ -19,8 +20,6 @@ public sealed class MorvaneMono : GridBase
 
     /// <summary>Its colour tells the grade.</summary>
     public required Sprite lightFx;
-
-    private SceneObject? shine;
 
     public static string GetMorvaneObjName(int row, int col) => CellNames.Of("morvane_", row, col);
 
@@ -61,8 +60,6 @@ public sealed class MorvaneMono : GridBase
         lightFx.Owner.SetActive(isInScene);
         lightFx.Color = GetStarColor(type);
         runeSprite.SpriteName = isInScene ? GetMorvaneSpriteName(type, subType, false) : "";
-        if (isInScene) shine = SkillFxManager.ShowMorvaneAppear(Owner.Position);
+        if (isInScene) SkillFxManager.ShowMorvaneAppear(Owner.Position)?.DestroyAfter(AppearSeconds);
     }
-
-    protected override void OnDestroyed() => shine.OrNone()?.Destroy();
 }
