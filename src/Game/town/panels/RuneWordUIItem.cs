@@ -92,11 +92,6 @@ public sealed class RuneWordUIItem : Component, IPointerTarget
     {
         if (index != 0 || mAttr is not { } word || GameData.selectedConquer != ConquerType.eUnknow || !CheckMorvaneEnough()) return;
         ConquerFactory.InitByType(word.type);
-        if (GameData.selectedConquer != word.type) // an altar that does not answer takes nothing
-        {
-            AudioManager.GetInstance()?.PlayWrong();
-            return;
-        }
         foreach (var stone in word.mvList ?? []) MorvaneManager.DeleteMorvaneByNum(stone.mainType, stone.subType, 1);
         panel.UnShow();
         CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_already_use_rune_word"), word.name), 3, false);

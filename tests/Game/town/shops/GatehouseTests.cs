@@ -29,9 +29,10 @@ public sealed class GatehouseTests : WholeGameTest
         Click("cm_activate");
         World.Run(0.3f);
         Click("cm_confirm");
-        bool isSpoken = GameData.selectedConquer == word.type;
-        Assert.Equal(stones - (isSpoken ? word.mvList!.Count : 0), UserStarsAttribute.GetAllStarNums());
-        Assert.Equal((isSpoken, !isSpoken), (ShopScene.GetInstance()!.runeWordsLight.IsActive, Words.Owner.IsActive));
+        Assert.Equal((word.type, stones - word.mvList!.Count), (GameData.selectedConquer, UserStarsAttribute.GetAllStarNums()));
+        Assert.True(ShopScene.GetInstance()!.runeWordsLight.IsActive && !Words.Owner.IsActive);
+        Click("cm_rune_words");
+        Assert.True(Sees(string.Format(Localization.Get("at_already_use_rune_word"), word.name)));
     }
 
     [Fact]
