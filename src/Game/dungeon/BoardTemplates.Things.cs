@@ -35,6 +35,11 @@ public static partial class BoardTemplates
         Add("shop", static root => root.Add(new ShopGrid { sprite = root.Add(new Sprite("npc_001_mini", PersonSize, PersonSize)) }));
         Add("god", static root => root.Add(new GodGrid { sprite = root.Add(new Sprite("npc_god", PersonSize, PersonSize)) }));
         Add("cleaner_npc", static root => root.Add(new CleanerNpc { sprite = root.Add(new Sprite("npc_cleaner", PersonSize, PersonSize)) }));
+        Add("plant", static root =>
+        {
+            root.Add(new Sprite("plant", PersonSize, PersonSize));
+            root.Add<Plant>();
+        });
         Add("event_npc", static root =>
         {
             root.Add(new Sprite("npc_event", PersonSize, PersonSize));

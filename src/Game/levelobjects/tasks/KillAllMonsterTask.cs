@@ -20,6 +20,8 @@ public sealed class KillAllMonsterTask : RandomTask
 
     public override void OnStepCount() => CheckBossEntry();
 
+    public override void OnMonsterPetrified() => CheckBossEntry();
+
     public override void OnMonsterDied(MonsterBase monster)
     {
         CheckBossEntry();

@@ -13,6 +13,8 @@ public abstract class RandomTask
 
     public virtual void OnMonsterDied(MonsterBase monster) { }
 
+    public virtual void OnMonsterPetrified() { }
+
     public virtual void OnLoadNewLevel() { }
 
     /// <summary>The counters still tell of the floor that was left.</summary>
@@ -28,7 +30,7 @@ public abstract class RandomTask
 
     public static void SendMonsterBeDied(MonsterBase monster) => Send(task => task.OnMonsterDied(monster));
 
-    public static void SendMonsterPetrochemical(MonsterBase monster) => Send(static _ => { });
+    public static void SendMonsterPetrochemical(MonsterBase monster) => Send(static task => task.OnMonsterPetrified());
 
     public static void SendLoadNewLevel() => Send(static task => task.OnLoadNewLevel());
 
@@ -40,6 +42,8 @@ public abstract class RandomTask
     {
         if (!GameData.randomTaskList.Contains(this)) GameData.randomTaskList.Add(this);
     }
+
+    protected static void Toast(string key) => CommonTooltip.Instance?.ShowToast(Localization.Get(key), 3, false);
 
     private static void Send(Action<RandomTask> tell)
     {

@@ -1,0 +1,26 @@
+namespace Gorvath;
+
+/// <summary>Everybody on the floor must die, and the hero is whole again.</summary>
+public class RandomTaskKillAll : RandomTask
+{
+    /// <summary>What it heals, of all his hit points.</summary>
+    protected virtual float Reward => 1;
+
+    public override void Begin()
+    {
+        ShowLeft();
+        base.Begin();
+    }
+
+    public override bool IsDone() => GameData.curLvlKilledMonsterCount == GameData.curLvlMonsterCount;
+
+    public override void OnMonsterDied(MonsterBase monster)
+    {
+        ShowLeft();
+        if (!IsDone()) return;
+        Hero.GetCurHero()?.RestoreHp(Reward);
+        Toast("at_kill_all_monster");
+    }
+
+    private static void ShowLeft() => UpdateTips(string.Format(Localization.Get("at_left_monster_count"), GameData.curLvlMonsterCount - GameData.curLvlKilledMonsterCount));
+}

@@ -1,0 +1,64 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+public sealed class TaskTests : HudTest
+{
+    [Fact]
+    public void Who_gathers_all_plants_gets_a_full_bottle()
+    {
+        var task = new RandomTaskPlant();
+        task.Begin();
+        var covers = GridWork.GetGridListByBindType(MaskGridBindType.eSavior);
+        Assert.Equal(3, covers.Count);
+        foreach (var cover in covers)
+        {
+            Assert.Contains(task, GameData.randomTaskList);
+            var plant = cover.bindObject!;
+            cover.ForceTurnOver(false);
+            World.Run(0.5f);
+            Assert.True(plant.IsShown);
+            Pointer.Click(plant);
+            World.Run(0.5f);
+        }
+        Assert.DoesNotContain(task, GameData.randomTaskList);
+        Assert.Equal(MagicBltUI.MaxMagicVal, MagicBltUI.MagicVal);
+    }
+
+    [Fact]
+    public void Monsters_of_stone_open_the_way_to_the_boss()
+    {
+        Dungeon.Enter(19);
+        Dungeon.OpenAll();
+        foreach (var monster in GameData.monsterList.OfType<Monster>().Where(static one => one.state != ActorState.eDied).ToArray()) PetrochemicalSkill.Petrify(monster);
+        Assert.True(GameData.bossEntry.Exists());
+        Assert.False(KillAllMonsterTask.isCompleted);
+    }
+
+    [Fact]
+    public void A_conquest_is_found_once_and_can_be_played_then()
+    {
+        var conquest = GameData.conquerBaseMap![ConquerType.eLucky];
+        ConquerManager.GenerateConquer(conquest);
+        var cover = Assert.Single(GridWork.GetGridListByBindType(MaskGridBindType.eConquer));
+        var item = cover.bindObject!;
+        cover.ForceTurnOver(false);
+        World.Run(0.5f);
+        Pointer.Click(item);
+        Assert.True(GameData.conquerBaseMap[ConquerType.eLucky].isUnlock);
+        Assert.False(item.IsActive);
+    }
+
+    [Theory]
+    [InlineData(ConquerType.eAtkUpAndLifeRefDown, 75, -37)]
+    [InlineData(ConquerType.eBanCarryover, 75, -5)]
+    public void A_conquest_takes_its_part_of_the_hero(ConquerType type, int hp, int change)
+    {
+        EventResultFactory.PlusHeroAttr(Me.heroType, "eHp", 5);
+        Me.AttrMaxEnhance(new BaseAttribute { hp = 100 }, true);
+        Me.Hp = hp;
+        int before = Me.MaxHp;
+        ConquerFactory.InitByType(type);
+        Assert.Equal((change, type), (Me.MaxHp - before, GameData.selectedConquer));
+    }
+}
