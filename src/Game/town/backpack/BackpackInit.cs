@@ -102,12 +102,7 @@ public sealed partial class BackpackInit : Component
     }
 
     /// <summary>Whether this face of the window is ready for the player.</summary>
-    public static bool IsOpen(BackpackType face) => face switch
-    {
-        BackpackType.eBackpack => true,
-        BackpackType.eSkillShop when !BackpackSkillShopPanel.HasSkills => false,
-        _ => sidePanels.TryGetValue(face, out string? path) && Templates.Has(GameData.GetRootPrefabPath(path)),
-    };
+    public static bool IsOpen(BackpackType face) => face == BackpackType.eBackpack || sidePanels.TryGetValue(face, out string? path) && Templates.Has(GameData.GetRootPrefabPath(path));
 
     private void Open(BackpackType tp)
     {

@@ -57,9 +57,6 @@ public sealed class BackpackSkillShopPanel : ShopPanel
         return window;
     }
 
-    /// <summary>There is one that works once it is learned.</summary>
-    public static bool HasSkills => HeroSkillTemplete.GetLearnableSkillList().Exists(static skill => HeroSkillFactory.GenerateByType(skill.skillType) != null);
-
     public static int PriceOf(HeroSkillAttribute skill) => GameData.GetOffPrice(skill.learnCost);
 
     public override void Init()

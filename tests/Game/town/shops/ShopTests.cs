@@ -156,12 +156,12 @@ public sealed class ShopTests : HudTest
         Click(button.Owner);
         Click(Teacher.detailObj.buyBtn.Owner);
         Assert.False(button.Owner.IsActive);
-        Assert.Contains(Enumerable.Range(0, GameMacro.skillSlotNum), i => SkillUI.GetSkillAtIndex(i)!.imageButton.DisabledSprite == skill.DisableSprite);
+        Assert.True(SkillUI.IsSkillLearned(skill.skillType));
         Assert.Equal(Plenty - BackpackSkillShopPanel.PriceOf(skill), Gold);
         for (int i = 0; i < 20; i++)
         {
             Teacher.RefreshList();
-            Assert.DoesNotContain(Teacher.saleList, static one => one.Attr?.skillType == SkillType.eCoinAtk); // only for who worships gold
+            Assert.DoesNotContain(Teacher.saleList, one => one.Attr?.skillType == skill.skillType || one.Attr?.skillType == SkillType.eCoinAtk); // coins are for who worships gold
         }
     }
 
