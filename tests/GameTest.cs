@@ -4,7 +4,7 @@ using Gorvath.Engine;
 
 namespace Gorvath.Tests;
 
-/// <summary>A test on a fresh, empty world and folder, whose clock it moves by hand. An error in the log fails it.</summary>
+/// <summary>A test on a fresh, empty world and folder, with the same luck each time, whose clock it moves by hand. An error in the log fails it.</summary>
 public abstract class GameTest : IDisposable
 {
     private readonly Action<string, bool> previousSink = Log.Sink;
@@ -14,6 +14,7 @@ public abstract class GameTest : IDisposable
     {
         Storage.Folder = folder;
         World.Reset();
+        (Chance.Rules, Chance.Looks) = (new Chance(1), new Chance(1));
         Log.Sink = (line, isError) =>
         {
             Lines.Add(line);

@@ -100,6 +100,7 @@ public sealed class BossTests : DungeonTest
     [Fact]
     public void Guards_fear_what_the_hero_has_found_and_the_king_likes_his_stones()
     {
+        DataStatistics.total.usedMorvane = 0;
         int life = Meet<IronThroneBossMonster>().MaxHp;
         DataStatistics.total.usedMorvane = 12;
         foreach (var bane in (QuestEventCondType[])[QuestEventCondType.eHasChain, QuestEventCondType.eHasEyeOfDead, QuestEventCondType.eHasPawPrintOfWolf]) GameData.SetCondState(bane, true);

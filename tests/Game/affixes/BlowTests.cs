@@ -9,13 +9,6 @@ public sealed class BlowTests : AffixTest
 
     public BlowTests() => Chance.Rules = new Certain();
 
-    public override void Dispose()
-    {
-        Chance.Rules = new Chance();
-        base.Dispose();
-        GC.SuppressFinalize(this);
-    }
-
     public static TheoryData<string, float, int, int, int, int> Hits => new()
     {
         // affix, value; besides the blow the struck one loses, another one beside it loses; the hero gains life and mana

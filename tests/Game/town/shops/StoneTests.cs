@@ -56,12 +56,6 @@ public sealed class StoneTests : HudTest
         Assert.False(GameData.condsMap.GetValueOrDefault(QuestEventCondType.eHasMorvane));
     }
 
-    public override void Dispose()
-    {
-        Chance.Rules = new Chance();
-        base.Dispose();
-    }
-
     private static int Count(SceneStarType grade) => UserStarsAttribute.GetStarNumsByMainType(GameData.starList, grade);
 
     private sealed class OneDraw(float draw) : Chance(1)
