@@ -9,6 +9,7 @@ public static class HeroPassiveSkillFactory
         PassiveSkillType.eLifeRestore => new HeroLifeRestoreSkill(),
         PassiveSkillType.eLifeRestoreByRate => new HeroLifeRestoreByRateSkill(),
         PassiveSkillType.eManaRestore => new HeroManaRestoreSkill(),
+        PassiveSkillType.eTrapClean => new HeroTrapCleanSkill(),
         PassiveSkillType.eTrapMark => new HeroTrapMarkSkill(),
         PassiveSkillType.eWitchDmgEnhance => new HeroWitchDmgEnhanceSkill(),
         PassiveSkillType.eRestoreHpByUseProp => new HeroResotreHpByUsePropSkill(),

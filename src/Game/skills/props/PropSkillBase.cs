@@ -81,7 +81,8 @@ public abstract class PropSkillBase
     {
         if (string.IsNullOrEmpty(attr?.sound)) return true;
         AudioManager.GetInstance()?.PlayPropSound(attr.sound);
-        if (restoreHpBase > 0) Hero.GetCurHero()?.RestoreHp(restoreHpBase);
+        int heal = restoreHpBase + (HeroResotreHpByUsePropSkill.isEnable ? HeroResotreHpByUsePropSkill.GetEffectVal() : 0);
+        if (heal > 0) Hero.GetCurHero()?.RestoreHp(heal);
         if (restoreMpBase > 0) Hero.GetCurHero()?.RestoreMagic(restoreMpBase);
         return true;
     }
