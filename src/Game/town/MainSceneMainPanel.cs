@@ -7,7 +7,7 @@ namespace Gorvath;
 public sealed class MainSceneMainPanel : Component, IJoyStickPanel
 {
     /// <summary>Units between two entries; a new player has few of them.</summary>
-    private const float Close = 18, Wide = 30;
+    private const float Close = 18, Wide = 26;
 
     private static readonly OnChangeSceneBefore BeginRun = static () => GameData.isNewGame = GorvathScene.isFirstEnterScene = true;
 
