@@ -15,6 +15,7 @@ public abstract class GameTest : IDisposable
         Storage.Folder = folder;
         World.Reset();
         (Chance.Rules, Chance.Looks) = (new Chance(1), new Chance(1));
+        Screen.Resize(1366, 768);
         Log.Sink = (line, isError) =>
         {
             Lines.Add(line);

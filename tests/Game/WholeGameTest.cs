@@ -11,7 +11,6 @@ public abstract class WholeGameTest : GameTest
     protected WholeGameTest()
     {
         FreshStart.Forget();
-        Screen.Resize(1366, 768);
         Preferences.SetInt("IsDefalutLanuageChecked", 1);
         MorvaneConfig.DefaultLanguageType = LanguageType.eEn;
         GameData.hasTutorialForceShowed = true; // else every way leads there first

@@ -4,15 +4,30 @@ namespace Gorvath.Engine;
 
 /// <summary>
 /// The window in pixels and the canvas in units: 384 high, origin in the centre, y upward, as wide as the window
-/// allows but never under 512. A narrower window shows bars above and below.
+/// allows but never under <see cref="LeastWidth"/>. A narrower window shows bars above and below.
 /// </summary>
 public static class Screen
 {
     public const float CanvasHeight = 384;
-    public const float LeastWidth = 512;
+
+    /// <summary>What a canvas needs that is not made for wide windows.</summary>
+    public const float OrdinaryWidth = 512;
+
+    private static float leastWidth = OrdinaryWidth;
 
     public static int PixelWidth { get; private set; } = 1366;
     public static int PixelHeight { get; private set; } = 768;
+
+    /// <summary>In canvas units. It belongs to what is shown, and outlives changes of the window's size.</summary>
+    public static float LeastWidth
+    {
+        get => leastWidth;
+        set
+        {
+            leastWidth = value;
+            Fit();
+        }
+    }
 
     /// <summary>Pixels of one canvas unit.</summary>
     public static float PixelsPerUnit { get; private set; } = 2;
@@ -32,8 +47,16 @@ public static class Screen
         if (pixelWidth == PixelWidth && pixelHeight == PixelHeight) return;
         PixelWidth = pixelWidth;
         PixelHeight = pixelHeight;
-        PixelsPerUnit = MathF.Min(pixelHeight / CanvasHeight, pixelWidth / LeastWidth);
-        CanvasWidth = pixelWidth / PixelsPerUnit;
+        PixelsPerUnit = 0;
+        Fit();
+    }
+
+    private static void Fit()
+    {
+        float scale = MathF.Min(PixelHeight / CanvasHeight, PixelWidth / LeastWidth);
+        if (scale == PixelsPerUnit) return;
+        PixelsPerUnit = scale;
+        CanvasWidth = PixelWidth / scale;
         World.Invalidate();
         Resized?.Invoke();
     }

@@ -11,7 +11,7 @@ public abstract partial class SceneBase<T>
     private static bool isShowDebugGui;
 
     /// <summary>The prop that the developer's key drops.</summary>
-    private static int propIndex;
+    private static int propIndex = 1;
 
     private bool isShowToolGui;
     private PixelOverlay? toolGui, debugGui;
@@ -88,8 +88,23 @@ public abstract partial class SceneBase<T>
         if (isControl && Input.KeyDown(Keys.Down)) GorvathScene.GotoLevel(GameData.GetCurrentLevel() + 1);
         if (isControl && Input.KeyDown(Keys.Up)) GorvathScene.GotoLevel(GameData.GetCurrentLevel() - 1);
         if (Input.KeyDown(Keys.Left)) GorvathScene.GotoLevel(GameData.GetGameMaxFloor());
+        if (Input.KeyDown(Keys.Right)) LetSomebodySpeak();
+        if (Input.KeyHeld(Keys.A)) // one after the other, for as long as it is held
+        {
+            MorvaneManager.DeleteMorvaneByNum(SceneStarType.eGold, SceneStarSubType.eTypeI, 1);
+            MorvaneManager.DeleteRandomMorvane(1);
+        }
         if (!isControl || !Input.KeyDown(Keys.R)) return;
         foreach (var conquest in GameData.conquerBaseMap?.Values ?? Enumerable.Empty<ConquerAttribute>()) conquest.Change2Unlock(true);
+    }
+
+    /// <summary>The next conversation of the run, whatever it waits for.</summary>
+    private static void LetSomebodySpeak()
+    {
+        if (GameData.eventManagerList.FirstOrDefault() is not { } next) return;
+        next.condList?.Clear();
+        EventDispatcher.AddEvent(next, 1);
+        GameData.eventManagerList.Remove(next);
     }
 
     /// <summary>With new goods each time.</summary>

@@ -7,7 +7,7 @@ public sealed partial class GodSelectScene
 {
     private const float Middle = -44, Aside = 116, UpperRow = 104, LowerRow = 36, StatueSize = 44, StatueWidth = 66;
 
-    /// <summary>From the left, the upper row first; without rows of their own the statues lie broken.</summary>
+    /// <summary>From the left, the upper row first.</summary>
     private static readonly (GodType Type, string Picture)[] Gods =
     [
         (GodType.eGodOfRock, "god_rock"), (GodType.eGodOfContract, "god_contract"), (GodType.eGodOfRevenge, "god_revenge"), (GodType.eGodOfMagic, "god_magic"),
@@ -64,8 +64,6 @@ public sealed partial class GodSelectScene
     private static GodSelectItem AddStatue(SceneObject root, GodType type, string picture, Vector2 at, Action clicked)
     {
         var (button, sprite) = root.AddPlace(picture + "_broken", "", at, StatueSize, 0, clicked);
-        if (GameData.godMap?.ContainsKey(type) != true || !HallPlaces.HasDialog(CommonTooltip.selectBox)) button.Close("at_closed_gods");
-        sprite.Color = Color.White; // stone is dark enough
         return button.Owner.Add(new GodSelectItem { type = type, sprite = sprite });
     }
 

@@ -37,7 +37,12 @@ public sealed partial class GodSelectScene : Component, IJoyStickPanel
     {
         if (isUsed) return;
         curSelectAttr = GameData.godMap?.GetValueOrDefault(type);
-        if (curSelectAttr is not { isUnlock: true } god) return;
+        if (curSelectAttr is not { } god) return;
+        if (!god.isUnlock)
+        {
+            Toast("at_god_unheard", god.name);
+            return;
+        }
         int price = god.GetOutSatiGold();
         string text = string.Format(Localization.Get("at_god_worship_tip"), god.detail, god.buffList.FirstOrDefault()?.detail, god.extraDebuffList.FirstOrDefault()?.detail, price);
         CommonTooltip.Instance?.ShowGodBox(true, god.spriteName, text, price, this);

@@ -6,8 +6,6 @@ namespace Gorvath;
 /// <summary>What can be clicked in the halls before the descent: a thing in its niche, with its name below.</summary>
 internal static class HallPlaces
 {
-    private static readonly Color Dimmed = Color.Hex(0x5c5468);
-
     /// <summary>Light falls on the thing while the pointer is over its niche.</summary>
     /// <param name="named">How far below the thing's middle its name stands; 0 for none.</param>
     public static (UIButton Button, Sprite Picture) AddPlace(this SceneObject hall, string picture, string name, Vector2 at, float size, float named, Action clicked)
@@ -24,23 +22,4 @@ internal static class HallPlaces
         label.Style = label.Style with { Fit = TextFit.Shrink, Width = 80, MaxLines = 1, Align = TextAlign.Center };
         return (button, thing);
     }
-
-    /// <summary>Shuts what leads nowhere yet: it is dark, and whoever tries it hears why.</summary>
-    public static void Close(this UIButton place, string reason)
-    {
-        place.IsUsable = false;
-        place.Refused = () =>
-        {
-            UI.Refuse(place.Owner);
-            CommonTooltip.Instance?.ShowToast(Localization.Get(reason), 3, false);
-        };
-        foreach (var part in place.Owner.Children)
-        {
-            if (part.Get<Sprite>() is { } thing) thing.Color = Dimmed;
-            if (part.Get<Label>() is { } name) name.Look = name.Look with { Color = UI.Quiet };
-        }
-    }
-
-    /// <summary>Whether there is a dialog that could open.</summary>
-    public static bool HasDialog(string path) => Templates.Has(GameData.GetRootPrefabPath(path));
 }

@@ -55,6 +55,18 @@ public sealed class PageTests : HudTest
     }
 
     [Fact]
+    public void A_window_made_narrower_cuts_nothing_off_the_page()
+    {
+        var rail = SceneObject.Find("rail")!.Need<Widget>();
+        Screen.Resize(1024, 768);
+        World.Frame();
+        Assert.InRange(rail.CanvasBounds.Right, 0, Screen.CanvasWidth / 2);
+        Loading.QuitAll();
+        World.Frame();
+        Assert.Equal(512, Screen.CanvasWidth);
+    }
+
+    [Fact]
     public void What_the_pointer_rests_on_is_explained()
     {
         Input.Feed(InputEvent.Move(Me.bagBtn.Owner.WorldPosition));

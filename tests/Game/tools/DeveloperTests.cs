@@ -28,9 +28,14 @@ public sealed class DeveloperTests : WholeGameTest
         Assert.Equal(isOn, Sees("Close"));
         if (isOn) Click("Close");
         Assert.False(Sees("Close"));
+        int stones = Stones();
+        Press(Key.A); // beside the keys of the skills
+        Assert.Equal(isOn, Stones() < stones);
         Press(Key.Left);
         Assert.Equal(isOn, CommonTooltip.Instance!.loading.isShowingLoading);
     }
+
+    private static int Stones() => GameData.starList!.Sum(static kind => kind.starNums);
 
     [Fact]
     public void A_hero_can_be_noted_down_with_his_things()

@@ -9,6 +9,9 @@ namespace Gorvath;
 /// </summary>
 public sealed class PageLayout : Component
 {
+    /// <summary>From rail to rail. A window made narrower on the same floor shows bars above and below rather than half a page.</summary>
+    private const float WideWidth = 680;
+
     private readonly List<(SceneObject Part, Func<bool, Vector3> Place)> parts = [];
     private bool isWide;
 
@@ -25,12 +28,19 @@ public sealed class PageLayout : Component
     /// <summary>At a place that effects know, too.</summary>
     public SceneObject Add(string name, Func<Vector2> place, float narrowScale = 1) => Add(name, isWide => new Vector3(place(), isWide ? 1 : narrowScale));
 
+    protected override void OnEnabled() => KeepWhole();
+
+    protected override void OnDisabled() => Screen.LeastWidth = Screen.OrdinaryWidth;
+
     protected override void OnStep()
     {
         if (isWide == GameData.IsIOS169) return;
         isWide = GameData.IsIOS169;
         foreach (var (part, place) in parts) Put(part, place(isWide));
+        KeepWhole();
     }
+
+    private void KeepWhole() => Screen.LeastWidth = isWide ? WideWidth : Screen.OrdinaryWidth;
 
     private static void Put(SceneObject part, Vector3 place)
     {

@@ -75,7 +75,7 @@ public sealed partial class CommonTooltipHeroStatus : CommonTooltipPanelBase
         armorLabel.Text = $"{hero.curArmor}/{hero.maxArmor}";
         expLabel.Text = $"{hero.exp - hero.minExp}/{hero.maxExp - hero.minExp}";
         expBar.Value = hero.GetCurExpRatio();
-        godNameLabel.Text = GodAttribute.curGod?.name ?? "";
+        godNameLabel.Text = GodAttribute.curGod?.name ?? "–";
     }
 
     private void ShowStats(Hero hero)
