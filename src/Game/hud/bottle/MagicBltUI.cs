@@ -14,7 +14,8 @@ public sealed partial class MagicBltUI : Component
 
     public void OnClick()
     {
-        if (isEnable) UseBottle();
+        if (isEnable && magicVal >= lvList[0]) UseBottle();
+        else UI.Refuse(Owner, isSilent: true);
     }
 
     /// <summary>Drinks it all: the more souls, the more it heals.</summary>

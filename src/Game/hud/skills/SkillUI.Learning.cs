@@ -45,12 +45,7 @@ public sealed partial class SkillUI
 
     public static void InitSkill(SkillUI? slot, HeroSkillAttribute attr)
     {
-        if (slot is null) return;
-        if (HeroSkillFactory.GenerateByType(attr.skillType) is not { } made)
-        {
-            slot.ShowAsleep(attr);
-            return;
-        }
+        if (slot is null || HeroSkillFactory.GenerateByType(attr.skillType) is not { } made) return;
         slot.skill = made;
         (made.skillIndex, made.attr, made.owner, made.isRoot, made.skillUI) = (slot.skillIndex, attr, Hero.GetCurHero(), true, slot);
         slot.disableSprite.Owner.SetActive(SkillPanel.mInstance.OrNone() is { } panel && !panel.IsSkillEnable());
@@ -133,15 +128,6 @@ public sealed partial class SkillUI
         foreach (var slot in Filled.Where(slot => slot.skillIndex + 1 == index).ToArray()) slot.OnClick(Input.LeftButton);
     }
 
-    /// <summary>The hero knows it, but nobody has taught the game how it works. The place counts as free.</summary>
-    private void ShowAsleep(HeroSkillAttribute attr)
-    {
-        ShowEmpty();
-        asleep = attr;
-        imageButton.DisabledSprite = attr.DisableSprite;
-        imageButton.IsUsable = false;
-    }
-
     private static void Learn(SkillUI slot, HeroSkillAttribute attr)
     {
         InitSkill(slot, attr);
@@ -150,7 +136,6 @@ public sealed partial class SkillUI
 
     private void ShowEmpty()
     {
-        asleep = null;
         (imageButton.HoverSprite, imageButton.PressedSprite, imageButton.DisabledSprite) = (EmptySprite, EmptySprite, EmptySprite);
         imageButton.NormalSprite = EmptySprite;
         imageButton.IsUsable = false;

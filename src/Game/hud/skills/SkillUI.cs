@@ -15,9 +15,6 @@ public sealed partial class SkillUI : SkillUIBase
 
     private bool mIsUnLock;
 
-    /// <summary>Shown dimmed: a skill that can't be cast in this version.</summary>
-    private HeroSkillAttribute? asleep;
-
     /// <summary>The hero's level allows a skill here.</summary>
     public bool UnLock
     {
@@ -57,7 +54,7 @@ public sealed partial class SkillUI : SkillUIBase
     }
 
     internal string Tell() => !UnLock ? string.Format(Localization.Get("at_reach_level_to_unlock_skill_bar"), Hero.GetCurHero()?.skillbarUnLockLevel[skillIndex])
-        : skill?.attr is { } row ? HoverTip.Compose(row.skillName, row.skillDetail, row.GetSkillCost()) : asleep is { } later ? HoverTip.Compose(later.skillName, later.skillDetail, Localization.Get("at_skill_asleep")) : "";
+        : skill?.attr is { } row ? HoverTip.Compose(row.skillName, row.skillDetail, row.GetSkillCost()) : "";
 
     protected override void OnStep()
     {
@@ -72,7 +69,6 @@ public sealed partial class SkillUI : SkillUIBase
     private void Refuse(Hero hero)
     {
         UI.Refuse(Owner, isSilent: true);
-        if (UnLock && asleep != null) CommonTooltip.Instance?.ShowToast(Localization.Get("at_skill_asleep"), 3, false);
         if (!UnLock) CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_reach_level_to_unlock_skill_bar"), hero.skillbarUnLockLevel[skillIndex]), 3, false);
     }
 

@@ -6,7 +6,7 @@ namespace Gorvath;
 /// <summary>Leads through the tutorial: one explanation at a time, which waits for the next button or for what it asks the player to do.</summary>
 public sealed class TutorialTip : Component, IJoyStickPanel
 {
-    private const float TextWidth = 214, Padding = 14;
+    private const float TextWidth = 214, Padding = 14, EdgeOfScreen = 7;
 
     private static TutorialTip? mInstance;
 
@@ -80,7 +80,8 @@ public sealed class TutorialTip : Component, IJoyStickPanel
         overBtn.Owner.SetActive(IsLast);
         float buttons = isNext || IsLast ? 30 : 0, height = detailLabel.Size.Y + 2 * Padding + buttons;
         detailLabelBg.Height = height;
-        detailObj.Position = place;
+        float highest = (Screen.CanvasHeight - height) / 2 - EdgeOfScreen;
+        detailObj.Position = place with { Y = Math.Clamp(place.Y, -highest, highest) };
         detailLabel.Owner.Position = new Vector2(-TextWidth / 2, height / 2 - Padding);
         nextBtn.Owner.Position = new Vector2(IsLast ? -52 : 0, Padding + 9 - height / 2);
         overBtn.Owner.Position = new Vector2(48, Padding + 9 - height / 2);
