@@ -182,7 +182,7 @@ public sealed class SideTests : DungeonTest
     [Theory, InlineData(6, 0), InlineData(7, 0.1f), InlineData(8, 0.5f), InlineData(10, 1)]
     public void Who_was_away_for_long_comes_more_easily(int floor, float rate)
     {
-        NpcManager.UninitPreMap();
+        Chance.Rules = new Chance(1);
         GameData.SetCurrentLevel(4);
         var cleaner = new NpcAttribute { type = NpcType.eCleanerNpc, intervalMin = 3, appearRate = 0.1f };
         NpcManager.Remember(cleaner.type);
