@@ -15,9 +15,9 @@ public sealed partial class CommonTooltip
         if (loading.isShowingLoading || TextField.Focused != null || IsExitOpen) return;
         if (Input.KeyDown(Keys.Escape) && !CloseTop()) QuitAppReceiver.GetInstance()?.RequestQuit();
         if (EventDialogueUI.IsTalking) return; // the other keys are answers
-        if (Input.KeyDown(Keys.B) && !CloseTop() && Hero.GetCurHero() != null) BackpackInit.Show(BackpackType.eBackpack);
+        if (Input.KeyDown(Keys.B) && !CloseTop() && Hero.GetCurHero() is { bagBtn.IsUsable: true }) BackpackInit.Show(BackpackType.eBackpack);
         if (Hero.GetCurHero() is not { } hero) return;
-        if (Input.KeyDown(Keys.Tab)) hero.OnSwitchBtnClick();
+        if (Input.KeyDown(Keys.Tab) && hero.switchWeaponBtn.IsUsable) hero.OnSwitchBtnClick();
         if (Input.KeyDown(Keys.Return)) ToggleHeroStatus();
         if (IsAlertViewOpen() || BackpackInit.isOpen) return;
         for (int slot = 0; slot < PropKeys.Length; slot++)

@@ -2,6 +2,8 @@ using Gorvath.Engine;
 
 namespace Gorvath.Tests;
 
+using Key = global::Gorvath.Engine.Key;
+
 /// <summary>The first minutes of every new player, who clicks what he is told to.</summary>
 public sealed class TutorialTests : WholeGameTest
 {
@@ -16,6 +18,8 @@ public sealed class TutorialTests : WholeGameTest
         Begin(GameData.GetMainLevelName());
         Click("cm_start");
         Assert.True(Reaches(GameData.GetGorvathTutorialLevelName()));
+        Press(Key.B);
+        Assert.False(BackpackInit.isOpen); // its button is grey, too
         PlayToEnd();
         Click(Tip.overBtn.Owner.WorldPosition);
         Assert.True(Reaches(GameData.GetGorvathLevelName()));
