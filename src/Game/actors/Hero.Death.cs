@@ -129,6 +129,7 @@ public sealed partial class Hero
 
     private void BeginAnew()
     {
+        GameOverUI.Settle(); // he may have won, and not waited for the page
         ResetHeroData();
         ResetStash();
         RemoveAllAffix();

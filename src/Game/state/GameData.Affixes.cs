@@ -32,6 +32,7 @@ public static partial class GameData
         WeakenAffix.Reset();
         BloodVialRateIncAffix.bloodVialRate = GoldIncAffix.coinIncRate = 0;
         MPosionSkill.debuffVal = 0;
+        PropGiftSkill.Reset();
         HeroLifeRestoreSkill.killCount = HeroLifeRestoreByRateSkill.killCount = 0;
         HeroBloodGiftSkill.isEnable = HeroLifeRestoreByBeAttackedSkill.isEnable = HeroResotreHpByUsePropSkill.isEnable = false;
     }

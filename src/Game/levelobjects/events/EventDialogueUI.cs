@@ -108,6 +108,18 @@ public sealed partial class EventDialogueUI : Component
         Refresh();
     }
 
+    /// <summary>Gives the first answer that can be given, until all is said.</summary>
+    public void AnswerToTheEnd()
+    {
+        while (dialogue is { IsOver: false } talk)
+        {
+            if (talk.Choices.Count == 0) talk.GoOn();
+            else if (talk.Choices.FirstOrDefault(talk.CanChoose) is { } answer) talk.Choose(answer);
+            else break;
+        }
+        Refresh();
+    }
+
     protected override void OnStep()
     {
         if (dialogue is null) return;

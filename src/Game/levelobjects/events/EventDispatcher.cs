@@ -57,6 +57,16 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
         dispatcher.isNext = true;
     }
 
+    /// <summary>
+    /// The player leaves while the end of his run is told. Each hero hears his first ending once, so he gets now what it gives.
+    /// </summary>
+    public void TellToTheEnd()
+    {
+        if (isNext && eventList.Count > 0) BeginNext();
+        controller.AnswerToTheEnd();
+        CommonTooltipPanelBase.ClearList(); // the verses have begun
+    }
+
     public void OnDialogueEnd()
     {
         curEvent = null;
@@ -98,16 +108,21 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
         {
             if (eventList.Count > 0 && isNext && IsQuiet)
             {
-                isNext = false;
-                curEvent = eventList[0];
-                eventList.RemoveAt(0);
-                if (curEvent.isAppearedOnce == 1) curEvent.UpdateAppearCounts(2);
-                Log.Info($"Dispatcher event =>{curEvent.conversationName}");
-                GenerateNpc(curEvent);
+                BeginNext();
                 yield return Wait.Seconds(1);
             }
             yield return Wait.Frame;
         }
+    }
+
+    private void BeginNext()
+    {
+        isNext = false;
+        curEvent = eventList[0];
+        eventList.RemoveAt(0);
+        if (curEvent.isAppearedOnce == 1) curEvent.UpdateAppearCounts(2);
+        Log.Info($"Dispatcher event =>{curEvent.conversationName}");
+        GenerateNpc(curEvent);
     }
 
     private void GenerateNpc(EventAttribute e)

@@ -68,6 +68,7 @@ public sealed class NetWork : Singleton2Mono<NetWork>
         try
         {
             Redeem.Parser(reply.Result, out string tips);
+            SteamWork.SaveSoon(); // the code is used up
             CommonTooltip.Instance?.ShowToast(tips, 5, true);
         }
         catch (System.Text.Json.JsonException)

@@ -76,7 +76,7 @@ public sealed class QuitAppReceiver : Component
     private void OnPaused(bool isPaused)
     {
         Log.Info($"The program is {(isPaused ? "paused" : "back")}");
-        if (isPaused) SaveAnyway(static () => Save(GameData.PauseWork));
+        if (isPaused && !GameOverUI.IsEndingTold) SaveAnyway(static () => Save(GameData.PauseWork)); // he may come back to hear it; the last save is whole
     }
 
     private static void Save(Action saveFloor)

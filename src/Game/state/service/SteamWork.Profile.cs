@@ -57,6 +57,7 @@ public sealed partial class SteamWork
         if (!IsProfileInPlay && cloudData is null) return;
         try
         {
+            if (IsProfileInPlay) GameData.userProperty?.UpdateDataToDb(); // gold changes hands in memory
             cloudData = IsProfileInPlay ? takeSnapshot() : CloudData.SaveCloudDataOfConfigData(cloudData);
             if (cloudData.CheckDataValid()) iCloudHelper.SaveLocalFile(CommonUtils.EncryptData(cloudData.ChangeToString()));
         }

@@ -103,6 +103,7 @@ public sealed class CarryOverUIItem : Component
             purse.UpdateDataToDb();
             mAttr.Unlock();
         });
+        SteamWork.SaveSoon(); // it was expensive
         panel.RefreshList();
     }
 

@@ -15,7 +15,6 @@ public sealed class LeavingTests : SavedGameTest
             GameScenes.Load(scene);
             World.Run(0.5f);
             int gold = ++GameData.userProperty!.goldCoins;
-            GameData.userProperty.UpdateDataToDb();
 
             App.RequestClose();
             World.Run(0.5f);
@@ -41,4 +40,37 @@ public sealed class LeavingTests : SavedGameTest
         Assert.Equal(2, GameSaveManager.GetInstance().GetGameStash()!.curLvl);
         Assert.False(GameSaveManager.GetInstance().GetGameStash()!.isSafeExit);
     }
+
+    /// <summary>The king is dead, and talks. Who leaves now has won, with all that it brings; who only looks away and loses power fights him again.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_won_run_counts_once(bool leaves)
+    {
+        Start();
+        UserActiveHeroAttribute.UpdateUserActiveHero(GameData.talvoId, (int)HeroType.eWitch);
+        for (int seed = 1; GameData.GetBossMonster() is not IronThroneBossMonster; seed++)
+        {
+            Chance.Rules = new Chance(seed);
+            EnterDungeon(20);
+        }
+        var (gold, gift) = (GameData.userProperty!.goldCoins, Gift());
+        DataStatistics.total.killBossMonsterScores = 4000;
+        GameData.GetBossMonster()!.ChangeState(ActorState.eDied, false);
+        World.Run(2);
+        Assert.True(EventDialogueUI.IsTalking);
+
+        if (leaves)
+        {
+            App.RequestClose();
+            World.Run(0.5f);
+            Click("cm_quit");
+            World.Run(0.1f);
+        }
+        else App.Pause(true);
+        Restart();
+        Assert.Equal((leaves, leaves, leaves ? 1 : 0), (Preferences.GetString("QVXStash") == "", GameData.userProperty!.goldCoins >= gold + 100, Preferences.GetInt("WiKilledCounts")));
+        Assert.Equal(leaves ? gift + 1 : gift, Gift());
+    }
+
+    /// <summary>What the witch's first ending adds to her for good.</summary>
+    private static int Gift() => HeroAttrClonePlus.GetPlusByHeroType(HeroType.eWitch)!.magic;
 }

@@ -11,8 +11,11 @@ public sealed partial class GameOverUI
     private static int finalScore, payout;
     private static bool isSettled;
 
-    /// <summary>Nothing is left to play: the page shows, or the verses before it.</summary>
-    public static bool IsRunOver => isShowing || CommonTooltipPoem.isShowing;
+    /// <summary>Nothing is left to play: the page shows, or what is told before it.</summary>
+    public static bool IsRunOver => isShowing || CommonTooltipPoem.isShowing || IsEndingTold;
+
+    /// <summary>The last boss is dead, and somebody talks about it. The verses and the page come after that.</summary>
+    public static bool IsEndingTold => GameData.isBossBattle && GameData.bossDied && !isShowing && !CommonTooltipPoem.isShowing;
 
     private static bool HasConquest => GameData.selectedConquer != ConquerType.eUnknow;
 
@@ -24,6 +27,7 @@ public sealed partial class GameOverUI
     {
         if (!IsRunOver || isSettled || Hero.GetCurHero() is not { } hero) return;
         isSettled = true;
+        if (IsEndingTold) EventDispatcher.GetInstance()?.TellToTheEnd();
         if (!isShowing)
         {
             DataStatistics.SubTotal();

@@ -95,7 +95,7 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
         rewardBtn.IsUsable = false;
         bonusCoins.Text = $"{2 * payout}";
         Hero.GetCurHero()?.PickUpCoin(payout, true);
-        GameData.userProperty?.UpdateDataToDb();
+        SteamWork.SaveSoon();
     }
 
     protected override void OnStarted() => GameData.TotalDiedCountInCrease();
