@@ -242,7 +242,7 @@ public abstract partial class Actor
     private void SpendCall(ActorBuffState call)
     {
         RemoveBuffState(call);
-        BuffManagerBase.GetInstance().setBuff(call, 0);
+        if (this is Hero) BuffManagerBase.GetInstance().setBuff(call, 0);
     }
 
     private IEnumerator<Wait> DelayToCallCombatAtk(Actor target)

@@ -15,21 +15,18 @@ public abstract partial class Actor
 
     public virtual Vector2 GetInfoShowPos() => Owner.Position;
 
-    /// <param name="isDied">All that is left at once.</param>
+    /// <param name="isDied">All that is left at once: in the next moment the actor is gone.</param>
     public virtual IEnumerator<Wait> PlayInfoShow(bool isDied)
     {
         while (true)
         {
+            while (infoQueue.TryDequeue(out var info))
+            {
+                InfoShowFactory.Generate(info);
+                if (!isDied) yield return Wait.Seconds(InfoPause);
+            }
+            if (isDied) yield break;
             yield return Wait.Until(() => infoQueue.Count > 0);
-            if (isDied)
-            {
-                while (infoQueue.TryDequeue(out var info)) InfoShowFactory.Generate(info);
-            }
-            else if (infoQueue.TryDequeue(out var next))
-            {
-                InfoShowFactory.Generate(next);
-                yield return Wait.Seconds(InfoPause);
-            }
         }
     }
 }

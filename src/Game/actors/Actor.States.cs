@@ -96,7 +96,8 @@ public abstract partial class Actor
         if (shown is null)
         {
             string path = GetDebuffObjName(type, out var place);
-            if (path == "" || Templates.TryInstantiate(path, Owner) is not { } made) return;
+            if (path == "") return;
+            var made = Templates.Instantiate(path, Owner);
             made.Position = place;
             SetSpecialOperationForDebuff(true, type);
             shown = new MonsterDebufferObject(type, made);

@@ -57,8 +57,8 @@ public sealed partial class Hero
     public override bool Attack(Actor? target, bool withAttackAni)
     {
         bool hasStruck = base.Attack(target, true);
-        if (target is not { state: not ActorState.eDied }) return hasStruck;
-        if (CommonUtils.CheckRate(finalAttr.extAttr.stunRate)) HeroStunSkill.Cast(this, target, StunRounds);
+        if (target is null) return false;
+        if (target.state != ActorState.eDied && CommonUtils.CheckRate(finalAttr.extAttr.stunRate)) HeroStunSkill.Cast(this, target, StunRounds);
         if (IsHasBuffState(ActorBuffState.eEjection) && CommonUtils.CheckRate(RicochetRate)) Ejection(target);
         return hasStruck;
     }

@@ -116,6 +116,7 @@ public sealed partial class Hero
         if (isFit) item.PutOn(true, false);
         if (isFit && item.IsfitRequire(this)) return true;
         item.GetOff(true, true);
+        item.isValid = false; // also a weapon that has just been taken in hand and never came into effect
         return refused.Add(item) && !isFit;
     }
 

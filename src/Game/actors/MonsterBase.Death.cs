@@ -56,14 +56,13 @@ public abstract partial class MonsterBase
     public bool DropKey()
     {
         if (!isHasKey) return false;
-        var key = Put(GameData.GetBattlePrefabPath("key"), Key.GetKeyObjName(Row, Col), Owner.Position);
-        if (key?.Get<Key>() is { } found) found.MatrixPos = matrixPos;
+        Put("key", Key.GetKeyObjName(Row, Col), Owner.Position).Need<Key>().MatrixPos = matrixPos;
         return true;
     }
 
     public void DropTreasureBox()
     {
-        if (MakeBox(matrixPos, Owner.Position) is not { } box) return;
+        var box = MakeBox(matrixPos, Owner.Position);
         box.attr.isAdvanceBox = monsterLvlType is MonsterLevelType.eElite or MonsterLevelType.eBoss;
         TreasureManager.SearchTC(this, tcId, box.attr, null);
         if (!Leave(box)) DropBlood();
@@ -72,7 +71,7 @@ public abstract partial class MonsterBase
     /// <summary>A box of coins, for effects that turn somebody into money.</summary>
     public static void ForceDropTreasureBox(Vector2 cell, Vector2 position, int coins)
     {
-        if (MakeBox(cell, position) is not { } box) return;
+        var box = MakeBox(cell, position);
         box.attr.coinNum = coins;
         Leave(box);
     }
@@ -142,10 +141,10 @@ public abstract partial class MonsterBase
         if (IsHasBuffState(ActorBuffState.eEliteGridLock)) SteamWork.UnlockAchievement(AchType.eACH65);
     }
 
-    private static TreasureBoxMainGame? MakeBox(Vector2 cell, Vector2 position)
+    private static TreasureBoxMainGame MakeBox(Vector2 cell, Vector2 position)
     {
-        var box = Put(GameData.GetBattlePrefabPath("treasure_box_in_main_game"), TreasureBoxMainGame.GetTreasureObjName((int)cell.X, (int)cell.Y), position, isActive: false)?.Get<TreasureBoxMainGame>();
-        if (box != null) box.MatrixPos = cell;
+        var box = Put("treasure_box_in_main_game", TreasureBoxMainGame.GetTreasureObjName((int)cell.X, (int)cell.Y), position, isActive: false).Need<TreasureBoxMainGame>();
+        box.MatrixPos = cell;
         return box;
     }
 
@@ -163,10 +162,9 @@ public abstract partial class MonsterBase
         return true;
     }
 
-    private static SceneObject? Put(string template, string name, Vector2 position, bool isActive = true)
+    private static SceneObject Put(string template, string name, Vector2 position, bool isActive = true)
     {
-        var made = Templates.TryInstantiate(template, GameData.GetLayerByName("battleLayer2"), isActive);
-        if (made is null) return null;
+        var made = Templates.Instantiate(GameData.GetBattlePrefabPath(template), GameData.GetLayerByName("battleLayer2"), isActive);
         made.Name = name;
         made.Position = position;
         return made;

@@ -151,7 +151,7 @@ public abstract partial class MonsterBase
     public void SetDomainEffect(bool on)
     {
         domainObject?.Destroy();
-        domainObject = on ? Templates.TryInstantiate(GameData.GetFxPrefabPath("monster_domain"), Owner) : null;
+        domainObject = on ? Templates.Instantiate(GameData.GetFxPrefabPath("monster_domain"), Owner) : null;
     }
 
     public void ChangeCompColor()

@@ -9,15 +9,15 @@ public sealed class Puppet : Actor
     public bool isDisplayHurt = true;
 
     public Action? diedHandler;
-    public required Label nameComponent, hpComponent;
+    public required Label hpComponent;
     public required ProgressBar hpBar;
 
     /// <summary>Whoever calls gives it hit points and then <see cref="Actor.ForceInit"/>.</summary>
-    public static Puppet? GeneratorPuppet(System.Numerics.Vector2 pos)
+    public static Puppet GeneratorPuppet(System.Numerics.Vector2 pos)
     {
-        var made = Templates.TryInstantiate(GameData.GetBattlePrefabPath("puppet"), GameData.GetLayerByName("battleLayer2"));
-        if (made != null) made.Position = pos;
-        return made?.Get<Puppet>();
+        var made = Templates.Instantiate(GameData.GetBattlePrefabPath("puppet"), GameData.GetLayerByName("battleLayer2"));
+        made.Position = pos;
+        return made.Need<Puppet>();
     }
 
     public override void CheckDied()

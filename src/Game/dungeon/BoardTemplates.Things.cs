@@ -46,11 +46,22 @@ public static partial class BoardTemplates
             root.Add<EventNpc>();
         });
         Add("conquer", static root => root.Add(new ConquerItem { shine = root.AddSprite("fx_glow", 0, 0, 52, 52), sprite = root.AddSprite("", 0, 0, 30, 30) }));
+        Add("puppet", BuildPuppet, isTouched: false);
         Add("tattooist", static root =>
         {
             root.Add(new Sprite("npc_tattooist", PersonSize, PersonSize));
             root.Add<Tattooist>();
         });
+    }
+
+    private static void BuildPuppet(SceneObject root)
+    {
+        const float width = 32, height = 6;
+        root.Add(new Sprite("puppet", PersonSize, PersonSize));
+        var rail = root.AddFrame("frame_bar", 0, 17, width, height).Owner;
+        rail.AddFrame("bar_blood", 0, 0, width, height).Owner.Name = "fill";
+        root.AddSprite("plate_life", 11, -14, 16, 10);
+        root.Add(new Puppet { hpBar = rail.Add<ProgressBar>(), hpComponent = root.AddText("", TextKind.Number, 11, -14) });
     }
 
     private static void RegisterTerrain()

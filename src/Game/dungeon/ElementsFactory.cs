@@ -67,7 +67,7 @@ public static class ElementsFactory
     public static void GenerateGate(MaskGridBindType bindType, Vector2 pos, SceneType type)
     {
         string template = type == SceneType.eSubArena ? "arena_scene_gate" : "sub_scene_gate";
-        if (Templates.TryInstantiate(GameData.GetBattlePrefabPath(template), GameData.GetLayerByName("battleLayer2")) is { } gate) gate.Position = pos;
+        Templates.Instantiate(GameData.GetBattlePrefabPath(template), GameData.GetLayerByName("battleLayer2")).Position = pos;
     }
 
     public static void GenerateSkull(MonsterBase monster)
@@ -83,9 +83,8 @@ public static class ElementsFactory
 
     private static ElementInfo? Place(List<Vector2> cells, string template, MaskGridBindType type)
     {
-        string path = GameData.GetBattlePrefabPath(template);
-        if (cells.Count == 0 || !Templates.Has(path)) return null; // some of them have not moved in yet
-        var placed = HelpBehavior.GenerateInstance(cells, path, "battleLayer2", GridOccupancyType.eOccupancyAlone);
+        if (cells.Count == 0) return null;
+        var placed = HelpBehavior.GenerateInstance(cells, GameData.GetBattlePrefabPath(template), "battleLayer2", GridOccupancyType.eOccupancyAlone);
         if (placed != null) placed.maskGrid.bindType = type;
         return placed;
     }

@@ -67,7 +67,7 @@ public sealed partial class HelpBehavior
     private static IEnumerator<Wait> Mark(Func<List<MaskGrid>> covers, Func<Vector2, SceneObject?> mark)
     {
         yield return Wait.Seconds(MarkDelay);
-        foreach (var cover in covers().Where(static cover => cover.Exists()))
+        foreach (var cover in covers().Where(static cover => cover.Exists() && cover.Owner.IsActive))
         {
             if (mark(cover.Owner.Position) is { } made) cover.clearObjs.Add(made);
         }

@@ -92,7 +92,8 @@ public static partial class InteractivePool
 
     private static T? Make<T>(string? path, string prefix, Vector2 cell, bool isDisplay) where T : GridBase
     {
-        if (path is null || Templates.TryInstantiate(path, GameData.GetLayerByName("battleLayer1"), isActive: false) is not { } made) return null;
+        if (path is null) return null;
+        var made = Templates.Instantiate(path, GameData.GetLayerByName("battleLayer1"), isActive: false);
         made.Name = CellNames.Of(prefix, (int)cell.X, (int)cell.Y);
         var thing = made.Need<T>();
         thing.MatrixPos = cell;

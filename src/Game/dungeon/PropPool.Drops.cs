@@ -18,7 +18,7 @@ public static partial class PropPool
         DataStatistics.data.propAppearCounts++;
         var cells = GridBase.GetUsableGridListForType(GridOccupancyType.eOccupancyAlone);
         if (cells.Count == 0 || GridWork.FindMaskGrid(Chance.Rules.Pick(cells)) is not { } cover) return;
-        HelpBehavior.InitGridBind(cover, MaskGridBindType.eProp, Make(row, instName, cover.matrixPos, isShown: false)?.Owner);
+        HelpBehavior.InitGridBind(cover, MaskGridBindType.eProp, Make(row, instName, cover.matrixPos, isShown: false).Owner);
     }
 
     public static void DropTestProp(int index)
@@ -35,9 +35,9 @@ public static partial class PropPool
         Make(row, instName, TestCell, isShown: true);
     }
 
-    private static PropItem? Make(PropAttribute row, string instName, Vector2 cell, bool isShown)
+    private static PropItem Make(PropAttribute row, string instName, Vector2 cell, bool isShown)
     {
-        if (Templates.TryInstantiate(GameData.GetBattlePrefabPath("prop_item"), GameData.GetLayerByName("battleLayer2"), isActive: false) is not { } made) return null;
+        var made = Templates.Instantiate(GameData.GetBattlePrefabPath("prop_item"), GameData.GetLayerByName("battleLayer2"), isActive: false);
         made.Name = CellNames.Of(instName + "_", (int)cell.X, (int)cell.Y);
         var prop = made.Need<PropItem>();
         (prop.MatrixPos, prop.propType, prop.sprite.SpriteName) = (cell, row.type, row.spriteNameShade);

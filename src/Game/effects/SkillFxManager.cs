@@ -29,7 +29,8 @@ public static partial class SkillFxManager
     /// <param name="fill">Runs when it is in its place, and before it is shown.</param>
     private static SceneObject? Show(string path, SceneObject? layer, Vector2 position, Action<SceneObject>? fill)
     {
-        if (layer is null || Templates.TryInstantiate(path, layer, isActive: false) is not { } made) return null;
+        if (layer is null) return null;
+        var made = Templates.Instantiate(path, layer, isActive: false);
         made.Position = position;
         fill?.Invoke(made);
         made.SetActive(true);

@@ -38,4 +38,14 @@ public sealed class PropTests : DungeonTest
         Assert.True(World.RunUntil(static () => Hero.isRoundCompleted && MonsterBase.isRoundCompleted, 10));
         World.Run(8); // a coin takes its time
     }
+
+    [Fact]
+    public void The_compass_shows_the_exit()
+    {
+        Dungeon.Enter(7);
+        MagicBltUI.IncreaseValToMax();
+        PropUIManager.AddPropAtIndex(GameData.propMap![PropType.ePortalEye], 0, 0);
+        PropUIManager.GetPropSlotAtIndex(0)!.OnLeftClick();
+        Assert.True(GameData.exitPortal!.fxObj.Exists());
+    }
 }

@@ -101,8 +101,13 @@ public sealed partial class MaskGrid : GridBase
 
     protected override void OnCreated() => occupancyType = GridOccupancyType.eOccupancyNone;
 
-    /// <summary>A change of view ends the task that was opening it.</summary>
-    protected override void OnEnabled() => isOpening = false;
+    /// <summary>A change of view ends the task that was opening it: then a click has to do it.</summary>
+    protected override void OnEnabled()
+    {
+        if (!isOpening) return;
+        isOpening = isMultiGrid = false;
+        Show(GridState.eUnblock);
+    }
 
     private void Shake()
     {

@@ -129,6 +129,7 @@ public abstract partial class SceneBase<T> : Singleton2Mono<T>, ILevelScene wher
         portal.MatrixPos = cell;
         portal.SetType(DoorType.eExit);
         GameData.exitPortal = portal;
+        PortalEyeSkill.portal = grid;
     }
 
     protected virtual void GenerateGridBg(Vector2 cell)

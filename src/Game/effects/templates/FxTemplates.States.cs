@@ -37,6 +37,9 @@ public static partial class FxTemplates
             Particle("zhongdu" + who, Forever, Swarm(Bubbles with { Spawn = Bubbles.Spawn * scale }));
             Particle(who == "" ? "hurt_npc" : "hurt" + who, Forever, Swarm(Drops with { Spawn = Drops.Spawn * scale }));
         }
+        foreach (var (name, sprite, color) in (ReadOnlySpan<(string, string, uint)>)[("block", "mark_shield", 0x8ab8ff), ("dodge", "fx_wind", 0xe8e0c0), ("mxj", "mark_heart", 0x8cec8a), ("reflection", "fx_swap", 0xc490ff)])
+            Particle("skill_" + name, Forever, Halo(color, 100), Sway(sprite, 22, 22, -16)); // on the hero's portrait
+        Particle("skill_xxg_Bats", Forever, Swarm(Swarms.Bats with { Burst = 0, Rate = 8 }, 25, -20));
         Sheet("item_dlc_pale_mask", Forever, Picture("fx_pale_mask", 22, 0, 4));
         Sheet("item_dlc_malice_crucible", Forever, Picture("fx_crucible", 15));
     }

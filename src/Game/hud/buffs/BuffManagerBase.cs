@@ -88,9 +88,9 @@ public sealed class BuffManagerBase : Singleton<BuffManagerBase>
 
     private static void SetFx<T>(Dictionary<T, SceneObject> shown, T state, bool isOn, Dictionary<T, (string Name, Vector2 Place)> looks) where T : notnull
     {
-        if (isOn && !shown.GetValueOrDefault(state).Exists() && looks.TryGetValue(state, out var look) && Hero.GetCurHero() is { } hero
-            && Templates.TryInstantiate(GameData.GetFxWZXPrefabPath(look.Name), hero.battleLayer3) is { } made)
+        if (isOn && !shown.GetValueOrDefault(state).Exists() && looks.TryGetValue(state, out var look) && Hero.GetCurHero() is { } hero)
         {
+            var made = Templates.Instantiate(GameData.GetFxWZXPrefabPath(look.Name), hero.battleLayer3);
             made.Position = GameMacro.HeroPosition + look.Place;
             shown[state] = made;
         }

@@ -35,8 +35,8 @@ public static partial class MorvaneManager
 
     public static void DropMorvane(MonsterBase monster, SceneStarType type, SceneStarSubType subType)
     {
-        var made = Templates.TryInstantiate(GameData.GetBattlePrefabPath("morvane"), GameData.GetLayerByName("battleLayer2"), isActive: false);
-        if (made?.Get<MorvaneMono>() is not { } stone) return;
+        var made = Templates.Instantiate(GameData.GetBattlePrefabPath("morvane"), GameData.GetLayerByName("battleLayer2"), isActive: false);
+        var stone = made.Need<MorvaneMono>();
         made.Name = MorvaneMono.GetMorvaneObjName(monster.Row, monster.Col);
         made.Position = GridBase.GetPositionInGameScene(monster.Row, monster.Col);
         (stone.MatrixPos, stone.type, stone.subType, stone.isInScene) = (monster.matrixPos, type, subType, true);

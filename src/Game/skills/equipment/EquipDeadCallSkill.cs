@@ -41,7 +41,8 @@ public sealed class EquipDeadCallSkill : MultiTargetsSkillBase
 
     private bool Raise()
     {
-        if (target is not MonsterBase dead || Puppet.GeneratorPuppet(dead.Owner.Position) is not { } raised) return false;
+        if (target is not MonsterBase dead) return false;
+        var raised = Puppet.GeneratorPuppet(dead.Owner.Position);
         dead.InitPuppet(raised);
         GameData.usableGridList.Remove(dead.matrixPos);
         raised.ForceInit();

@@ -32,7 +32,6 @@ public sealed class HeroMagicCallExSkill : HeroSelfSkill
     {
         EndWork();
         puppet = Puppet.GeneratorPuppet(GridBase.GetPositionInGameScene(100, 100)); // nobody sees it
-        if (puppet is null) return;
         puppet.Owner.Scale = Vector2.Zero;
         puppet.isDisplayHurt = false;
         puppet.baseAttr.hp = MagicBltUI.MagicVal;

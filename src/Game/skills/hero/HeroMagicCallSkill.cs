@@ -19,12 +19,11 @@ public sealed class HeroMagicCallSkill : HeroSelfSkill
         Dismiss();
         if (GameData.usableGridList.Count == 0) return;
         var cell = Chance.Rules.Pick(GameData.usableGridList);
-        if (Puppet.GeneratorPuppet(GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y)) is not { } made) return;
-        puppet = made;
-        made.MatrixPos = cell;
-        Me.InitPuppet(made);
-        made.ForceInit();
-        made.diedHandler = DiedHandler;
+        puppet = Puppet.GeneratorPuppet(GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y));
+        puppet.MatrixPos = cell;
+        Me.InitPuppet(puppet);
+        puppet.ForceInit();
+        puppet.diedHandler = DiedHandler;
         GameData.usableGridList.Remove(cell);
     }
 

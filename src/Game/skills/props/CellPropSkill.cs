@@ -11,7 +11,7 @@ public abstract class CellPropSkill(string mark) : PropSkillBase
         base.DoWork();
         if (gridTarget.OrNone() is not { } cell) return true;
         Work(cell.matrixPos);
-        if (Templates.TryInstantiate(GameData.GetBattlePrefabPath(mark), GameData.GetLayerByName("battleLayer1")) is not { } made) return true;
+        var made = Templates.Instantiate(GameData.GetBattlePrefabPath(mark), GameData.GetLayerByName("battleLayer1"));
         made.Name = CellNames.Of("mark_", cell.Row, cell.Col);
         var standing = made.Need<PropMark>();
         (standing.MatrixPos, standing.type) = (cell.matrixPos, attr!.type);

@@ -1,0 +1,67 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+public sealed class HeroFightTests : AffixTest
+{
+    [Fact]
+    public void The_last_blow_is_told_too()
+    {
+        Chance.Rules = new Certain();
+        var monster = Add();
+        monster.Hp = 1;
+        monster.isHasMagicTag = false;
+        Me.AddBuffState(ActorBuffState.eHitCall);
+        Me.Attack(monster, true);
+        World.Frame();
+        Assert.Equal(ActorState.eDied, monster.state);
+        Assert.Contains($"{Me.finalAttr.damage}", Me.battleLayer3.All<InfoShow>().Where(static one => one.Owner.IsShown).Select(static one => one.Owner.Need<Label>().Text));
+    }
+
+    /// <summary>The sword in his hand makes him strong enough for the axe that rests, but not once he holds that.</summary>
+    [Fact]
+    public void A_weapon_that_he_can_not_lift_does_nothing()
+    {
+        var (sword, axe) = (Weapon(), Weapon());
+        sword.strength = 5;
+        TakeInHand(axe);
+        Me.SwitchEquipFromBackup(true);
+        TakeInHand(sword);
+        axe.requiredStrength = Me.Strength;
+        Me.SwitchEquipFromBackup(false);
+        Assert.Equal((axe, false), (Me.GetEquipBySlot(EquipSlot.eMainHand), axe.isValid));
+    }
+
+    [Fact]
+    public void A_decoy_takes_his_blows_until_it_falls()
+    {
+        var monster = Add();
+        var decoy = Puppet.GeneratorPuppet(monster.Owner.Position);
+        decoy.baseAttr.hp = 2;
+        decoy.ForceInit();
+        World.Frame();
+        int life = Me.Hp;
+        monster.Attack(Me, false);
+        World.Frame();
+        Assert.Equal((life, ActorState.eDied), (Me.Hp, decoy.state));
+        Assert.Empty(GameData.puppetList);
+        Assert.False(decoy.Owner.IsShown);
+    }
+
+    private static void TakeInHand(EquipAttribute weapon)
+    {
+        foreach (int hand in (int[])[(int)EquipSlot.eMainHand, (int)EquipSlot.eHelpHand])
+        {
+            Me.equipList[hand]?.GetOff(true, false);
+            Me.equipList[hand] = null;
+        }
+        Assert.True(Me.PutOnEquipIfNotEquiped(weapon));
+    }
+
+    private static EquipAttribute Weapon()
+    {
+        var weapon = GameData.equipBaseMap!.Values.First(static row => row is { slot: EquipSlot.eMainHand, weaponByHand: WeaponByHand.eTwoHanded }).DeepClone<EquipAttribute>();
+        weapon.requiredStrength = weapon.requiredDex = weapon.requiredIntelligence = weapon.requiredLevel = 0;
+        return weapon;
+    }
+}
