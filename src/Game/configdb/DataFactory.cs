@@ -95,7 +95,7 @@ public static partial class DataFactory
     public static void SetBoolProperty(string key, bool value) => SetStringProperty(key, value ? "True" : "False");
 
     public static void SetStringProperty(string key, string value) =>
-        DbManager.GetInstance().UpdateInsertInto(Properties, ["key", "value"], [key, value], ["key"], [key]);
+        DbManager.GetInstance().UpdateInsertInto(Properties, ["key", "value"], [key, value], "key", key);
 
     public static int GetIntProperty(string key, int defaultValue) =>
         int.TryParse(Find(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out int value) ? value : defaultValue;

@@ -86,6 +86,9 @@ public sealed class DbManager
         return isThere ? UpdateInto(tableName, cols, colsvalues, selectkeys, selectvalues) : InsertIntoSpecific(tableName, cols, colsvalues);
     }
 
+    public DbReader UpdateInsertInto(string tableName, string[] cols, string[] colsvalues, string selectkey, string selectvalue) =>
+        UpdateInsertInto(tableName, cols, colsvalues, [selectkey], [selectvalue]);
+
     /// <summary>Deletes the rows that match any of the conditions; without conditions, all.</summary>
     public DbReader Delete(string tableName, string[]? cols = null, string[]? colsvalues = null)
     {

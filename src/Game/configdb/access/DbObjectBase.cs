@@ -49,10 +49,10 @@ public abstract class DbObjectBase<T> : Clonable where T : class, new()
     }
 
     /// <summary>The rows in which that column equals the value.</summary>
-    public static List<T>? GetWhere(string column, object value) => GetDataFromDb([new TripleItem(column, "=", Text(value))]);
+    public static List<T>? GetWhere(string column, object value) => GetDataFromDb([Where.Is(column, value)]);
 
     public static T? GetDataById(int id, bool isCheckTable = false) =>
-        GetDataFromDb([new TripleItem("id", "=", Text(id))], null, isCheckTable)?[0];
+        GetDataFromDb([Where.Is("id", id)], null, isCheckTable)?[0];
 
     public static List<T>? GetAllDataFromDb(bool isCheckTable = false) =>
         isCheckTable && !Db.IsTableExist(Table) ? null : Rows(Db.ReadFullTable(Table));
@@ -67,7 +67,7 @@ public abstract class DbObjectBase<T> : Clonable where T : class, new()
 
     public static bool DeleteFromDbEx(List<CoupleItem>? queryList) => queryList != null && Db.Delete(Table, queryList).ChangedRows > 0;
 
-    public static bool DeleteById(int id) => DeleteFromDbEx([new CoupleItem("id", Text(id))]);
+    public static bool DeleteById(int id) => DeleteFromDbEx([new CoupleItem("id", RowField.Text(id))]);
 
     public static bool DeleteAllFromDb() => Db.DeleteFullTable(Table).ChangedRows > 0;
 
@@ -90,11 +90,4 @@ public abstract class DbObjectBase<T> : Clonable where T : class, new()
     private static DbManagerEx Db => DbManagerEx.GetInstance();
 
     private static List<T>? Rows(DbReader reader) => reader.HasRows ? MakeData(reader) : null;
-
-    private static string Text(object value) => value switch
-    {
-        bool flag => flag ? "1" : "0",
-        Enum member => member.ToString(),
-        _ => FormattableString.Invariant($"{value}"),
-    };
 }

@@ -24,8 +24,10 @@ internal sealed class RowField
     public string Name { get; }
     public string Column { get; }
 
-    /// <summary>The text that goes into a statement: "" for nothing, 1 and 0 for booleans, member names, a point in fractions.</summary>
-    public string Write(object row) => get(row) switch
+    public string Write(object row) => Text(get(row));
+
+    /// <summary>A value as it goes into a statement: "" for nothing, 1 and 0 for booleans, member names, a point in fractions.</summary>
+    public static string Text(object? value) => value switch
     {
         null => "",
         bool flag => flag ? "1" : "0",

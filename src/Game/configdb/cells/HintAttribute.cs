@@ -14,7 +14,7 @@ public sealed class HintAttribute : DbObjectBase<HintAttribute>
 
     public static HintAttribute? GetByLevel(int level)
     {
-        var row = GetDataFromDb([new TripleItem("floor_index", "=", $"{level}"), new TripleItem("is_showed", "=", "0")])?[0];
+        var row = GetDataFromDb([Where.Is("floor_index", level), Where.Is("is_showed", false)])?[0];
         if (row != null) row.detail = Translate(row.detail);
         return row;
     }

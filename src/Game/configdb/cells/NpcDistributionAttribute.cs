@@ -13,7 +13,7 @@ public sealed class NpcDistributionAttribute : DbObjectBase<NpcDistributionAttri
 
     public static NpcDistributionAttribute? GetByFloor(int index)
     {
-        var row = GetDataFromDb([new TripleItem("min_floor", "<=", $"{index}"), new TripleItem("max_floor", ">=", $"{index}")])?[0];
+        var row = GetDataFromDb(Where.Floor(index))?[0];
         if (row != null) row.npcList = NpcGroupAttribute.GetNpcListByMainId(row.id);
         return row;
     }

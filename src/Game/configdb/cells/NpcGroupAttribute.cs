@@ -14,7 +14,7 @@ public sealed class NpcGroupAttribute : DbObjectBase<NpcGroupAttribute>
     [DBFieldAttr("scene_mode")] public SceneMode sceneMode;
 
     public static List<NpcGroupAttribute>? GetListByMainId(int mainId) =>
-        GetDataFromDb([new TripleItem("main_id", "=", $"{mainId}"), new TripleItem("scene_mode", "=", $"{GameData.sceneMode}")]);
+        GetDataFromDb([Where.Is("main_id", mainId), Where.Difficulty]);
 
     public static List<NpcAttribute> GetNpcListByMainId(int mainId)
     {

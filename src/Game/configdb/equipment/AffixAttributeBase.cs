@@ -1,7 +1,9 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Gorvath;
 
-/// <summary>The columns of prefixes and suffixes.</summary>
-public abstract class AffixAttributeBase<T> : DbObjectBase<T> where T : class, new()
+/// <summary>A prefix or a suffix.</summary>
+public abstract class AffixAttributeBase<T> : DbObjectBase<T> where T : AffixAttributeBase<T>, new()
 {
     [DBFieldAttr("id")] public int id;
     [DBFieldAttr("level")] public int level;
@@ -15,6 +17,13 @@ public abstract class AffixAttributeBase<T> : DbObjectBase<T> where T : class, n
     [DBFieldAttr("round")] public int round;
     [DBFieldAttr("target_num")] public int targetNum;
     [DBFieldAttr("price")] public int price;
+
+    /// <summary>The values for an affix object.</summary>
+    [return: NotNullIfNotNull(nameof(src))]
+    public static AffixBaseAttribute? GenerateTo(T? src) => src is null ? null : CommonUtils.CopyFields(new AffixBaseAttribute(), src);
+
+    [return: NotNullIfNotNull(nameof(src))]
+    public static T? GenerateFrom(AffixBaseAttribute? src) => src is null ? null : CommonUtils.CopyFields(new T(), src);
 
     /// <summary>Puts the texts in the place of their keys.</summary>
     public void ValidateContent()

@@ -1,13 +1,9 @@
 namespace Gorvath;
 
-/// <summary>A base item. Its price rises with each purchase and stays in the table.</summary>
+/// <summary>A base item.</summary>
 [DBTableAttr("equip_templete")]
-public sealed class EquipBaseAttribute : DbObjectBase<EquipBaseAttribute>
+public sealed class EquipBaseAttribute : PricedAttribute<EquipBaseAttribute>
 {
-    private const int PriceCap = 100; // times the base price
-    private const float PriceRaise = 1.2f;
-
-    [DBFieldAttr("id")] public int id;
     [DBFieldAttr("name")] public string name = "";
     [DBFieldAttr("ui_sprite_name")] public string spriteName = "slot_bg_none";
     [DBFieldAttr("detail")] public string detail = "";
@@ -52,48 +48,16 @@ public sealed class EquipBaseAttribute : DbObjectBase<EquipBaseAttribute>
     [DBFieldAttr("mf_rate")] public float mfRate;
     [DBFieldAttr("resist_rate")] public float resistRate;
     [DBFieldAttr("stun_rate")] public float stunRate;
-    [DBFieldAttr("price")] public int price;
-    [DBFieldAttr("base_price")] public int basePrice;
 
     public static EquipAttribute? GetEquipAttributeById(int id) =>
         GetDataById(id) is { } row ? row.ToItem() : null;
 
     public static List<EquipAttribute> GetAllEquipAttribuite() => [.. (GetAllDataFromDb() ?? []).Select(static row => row.ToItem())];
 
-    public static bool UpdatePriceById(int id) => GetDataById(id)?.UpdatePrice() ?? false;
-
-    public static void ResetAllPrice()
-    {
-        foreach (var row in GetAllDataFromDb() ?? [])
-        {
-            row.price = row.basePrice;
-            row.UpdateDataToDb();
-        }
-    }
-
     public EquipAttribute Convert2EquipAttribute()
     {
         LimitPrice();
         return CommonUtils.CopyFields(new EquipAttribute(), this);
-    }
-
-    /// <summary>A price of a hundred base prices and more falls back to exactly that.</summary>
-    public int LimitPrice()
-    {
-        if (basePrice > 0 && price / basePrice >= PriceCap) price = PriceCap * basePrice;
-        return price;
-    }
-
-    /// <summary>Somebody has bought it.</summary>
-    public bool UpdatePrice() => SavePrice(Rates.Up(price * PriceRaise));
-
-    public void UpdatePrice(int p) => SavePrice(p);
-
-    private bool SavePrice(int p)
-    {
-        price = p;
-        LimitPrice();
-        return UpdateDataToDb([GetCoupleItem(this, nameof(price))!]);
     }
 
     private EquipAttribute ToItem()

@@ -15,9 +15,8 @@ public static partial class EquipDatabase
 
     public static void DeleteEquip(Hero hero, EquipAttribute attr)
     {
-        string id = $"{attr.userEquipId}";
-        DbManager.GetInstance().Delete("user_hero_equip", ["id"], [id]);
-        DbManager.GetInstance().Delete("equip_prefix", ["user_equip_id"], [id]);
-        DbManager.GetInstance().Delete("equip_suffix", ["user_equip_id"], [id]);
+        UserHeroEquipAttribute.DeleteById(attr.userEquipId);
+        EquipBindPrefixAttribute.DeleteEquipPrefix(attr.userEquipId);
+        EquipBindSuffixAttribute.DeleteEquipSuffix(attr.userEquipId);
     }
 }

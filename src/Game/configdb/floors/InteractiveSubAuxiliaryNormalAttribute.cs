@@ -3,5 +3,5 @@ namespace Gorvath;
 public abstract class InteractiveSubAuxiliaryNormalAttribute : DbObjectBase<InteractiveSubAuxiliaryNormalAttr>
 {
     public static List<AuxiliaryType>? GetTypeListByMainId(int mainId) =>
-        GetDataFromDb([new TripleItem("main_id", "=", $"{mainId}"), new TripleItem("scene_mode", "=", $"{GameData.sceneMode}")])?.ConvertAll(static row => row.type);
+        GetDataFromDb([Where.Is("main_id", mainId), Where.Difficulty])?.ConvertAll(static row => row.type);
 }

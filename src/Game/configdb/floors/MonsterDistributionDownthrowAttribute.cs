@@ -5,7 +5,7 @@ public abstract class MonsterDistributionDownthrowAttribute : DbObjectBase<Monst
     public static void GetByLevel(int level) => MonsterPool.Fill(GenerateMonsterIdList(level));
 
     public static List<int> GenerateMonsterIdList(int level) =>
-        MonsterPool.Draw(GetDataFromDb([new TripleItem("floor_min", "<=", $"{level}"), new TripleItem("floor_max", ">=", $"{level}")]), GetById, MonsterDistributionSubDownthrowAttribute.GetMonsterIdList);
+        MonsterPool.Draw(GetDataFromDb(Where.Floor(level, "floor_min", "floor_max")), GetById, MonsterDistributionSubDownthrowAttribute.GetMonsterIdList);
 
     public static MonsterDistributionAttribute? GetById(int id) => GetDataById(id);
 }

@@ -3,5 +3,5 @@ namespace Gorvath;
 public abstract class MonsterDistributionSubInfiniteAttribute : DbObjectBase<MonsterDistributionSubInfinite>
 {
     public static List<int> GetMonsterIdList(int mainId) =>
-        GetDataFromDb([new TripleItem("main_id", "=", $"{mainId}")])?.ConvertAll(static row => row.monsterId) ?? [];
+        GetWhere("main_id", mainId)?.ConvertAll(static row => row.monsterId) ?? [];
 }

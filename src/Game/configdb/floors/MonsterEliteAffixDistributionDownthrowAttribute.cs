@@ -3,5 +3,5 @@ namespace Gorvath;
 public abstract class MonsterEliteAffixDistributionDownthrowAttribute : DbObjectBase<MonsterEliteAffixDistributionDownthrowAttr>
 {
     public static List<MonsterAffixAttribute> GetByFloor(int index) =>
-        [.. (GetDataFromDb([new TripleItem("floor_min", "<=", $"{index}"), new TripleItem("floor_max", ">=", $"{index}")]) ?? []).Select(static row => EliteMonsterAffixTemplete.GetAffixById(row.affixId))];
+        [.. (GetDataFromDb(Where.Floor(index, "floor_min", "floor_max")) ?? []).Select(static row => EliteMonsterAffixTemplete.GetAffixById(row.affixId))];
 }

@@ -4,5 +4,5 @@ public abstract class MonsterEliteAffixDistributionNormalAttribute : DbObjectBas
 {
     /// <summary>Difficulties are compared as texts: rows of eHell serve all, those of eNormal only normal runs.</summary>
     public static List<MonsterAffixAttribute> GetByFloor(int index) =>
-        [.. (GetDataFromDb([new TripleItem("floor_min", "<=", $"{index}"), new TripleItem("floor_max", ">=", $"{index}"), new TripleItem("scene_mode", "<=", $"{GameData.sceneMode}")]) ?? []).Select(static row => EliteMonsterAffixTemplete.GetAffixById(row.affixId))];
+        [.. (GetDataFromDb([.. Where.Floor(index, "floor_min", "floor_max"), new TripleItem("scene_mode", "<=", $"{GameData.sceneMode}")]) ?? []).Select(static row => EliteMonsterAffixTemplete.GetAffixById(row.affixId))];
 }

@@ -3,5 +3,5 @@ namespace Gorvath;
 public abstract class SceneNormalAttribute : DbObjectBase<SceneAttribute>
 {
     public static SceneAttribute? GetByFloorAndMode(int index, SceneMode mode) =>
-        GetDataFromDb([new TripleItem("floor_index", "=", $"{index}"), new TripleItem("mode", "=", $"{mode}")])?[0];
+        GetDataFromDb([Where.Is("floor_index", index), Where.Is("mode", mode)])?[0];
 }

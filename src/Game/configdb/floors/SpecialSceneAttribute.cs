@@ -15,6 +15,10 @@ public sealed class SpecialSceneAttribute : DbObjectBase<SpecialSceneAttribute>
     public static Dictionary<SpecialSceneType, SpecialSceneAttribute> GetSpecialSceneMap() =>
         (Translated(GetAllDataFromDb()) ?? []).ToDictionary(static row => row.type);
 
+    /// <summary>Types without a theme are left out.</summary>
+    internal static List<SpecialSceneAttribute> GetListByGroup(IEnumerable<SpecialSceneGroupAttribute>? group) =>
+        [.. (group ?? []).Select(static row => GetByType(row.sceneType)).OfType<SpecialSceneAttribute>()];
+
     private static List<SpecialSceneAttribute>? Translated(List<SpecialSceneAttribute>? rows)
     {
         rows?.ForEach(static row => row.name = TranslateIfAny(row.name));

@@ -6,7 +6,7 @@ public abstract class SpecialSceneDistributionInfiniteAttribute : DbObjectBase<S
 
     public static SpecialSceneDistributionAttribute? GetByFloor(int index)
     {
-        var row = GetDataFromDb([new TripleItem("min_floor", "<=", $"{index}"), new TripleItem("max_floor", ">=", $"{index}")])?[0];
+        var row = GetDataFromDb(Where.Floor(index))?[0];
         if (row != null) row.sceneList = SpecialSceneGroupInfiniteAttribute.GetSpecialSceneListByMainId(row.id);
         return row;
     }

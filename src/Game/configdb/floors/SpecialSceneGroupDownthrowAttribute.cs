@@ -6,5 +6,5 @@ public abstract class SpecialSceneGroupDownthrowAttribute : DbObjectBase<Special
         GetWhere("main_id", mainId);
 
     public static List<SpecialSceneAttribute> GetSpecialSceneListByMainId(int mainId) =>
-        [.. (GetListByMainId(mainId) ?? []).Select(static row => SpecialSceneAttribute.GetByType(row.sceneType)).OfType<SpecialSceneAttribute>()];
+        SpecialSceneAttribute.GetListByGroup(GetListByMainId(mainId));
 }

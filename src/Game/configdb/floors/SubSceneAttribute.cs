@@ -17,7 +17,7 @@ public sealed class SubSceneAttribute : DbObjectBase<SubSceneAttribute>
     public static SubSceneAttribute? GetTypeListByFloor(int index)
     {
         if (GameData.gameMode != GameMode.eNormal) index = Math.Min(index, LastFloorOfOtherModes);
-        var row = GetDataFromDb([new TripleItem("min_floor", "<=", $"{index}"), new TripleItem("max_floor", ">=", $"{index}")])?[0];
+        var row = GetDataFromDb(Where.Floor(index))?[0];
         if (row != null) row.subTypeList = SubSceneGroupAttribute.GetTypeListByMainId(row.id);
         return row;
     }

@@ -12,5 +12,5 @@ public sealed class GodGroupAttribute : DbObjectBase<GodGroupAttribute>
     [DBFieldAttr("scene_mode")] public SceneMode sceneMode;
 
     public static GodGroupAttribute? GetByMainId(int mainId) =>
-        GetDataFromDb([new TripleItem("main_id", "=", $"{mainId}"), new TripleItem("scene_mode", "=", $"{GameData.sceneMode}")])?[0];
+        GetDataFromDb([Where.Is("main_id", mainId), Where.Difficulty])?[0];
 }

@@ -2,17 +2,9 @@ namespace Gorvath;
 
 /// <summary>The passive skill of a hero; its values come from the skill's own table.</summary>
 [DBTableAttr("hero_passive_skill")]
-public sealed class HeroPassiveSkillAttribute : DbObjectBase<HeroPassiveSkillAttribute>
+public sealed class HeroPassiveSkillAttribute : PassiveSkillAttributeBase<HeroPassiveSkillAttribute>
 {
     private const string Join = "SELECT * FROM hero_passive_skill INNER JOIN passive_skill_templete ON hero_passive_skill.skill_id = passive_skill_templete.id";
-
-    [DBFieldAttr("id")] public int id;
-    [DBFieldAttr("name")] public string name = "";
-    [DBFieldAttr("type")] public PassiveSkillType type;
-    [DBFieldAttr("detail")] public string detail = "";
-    [DBFieldAttr("normal_sprite")] public string normalSprite = "";
-    [DBFieldAttr("hover_sprite")] public string hoverSprite = "";
-    [DBFieldAttr("disable_sprite")] public string disableSprite = "";
 
     public static HeroPassiveSkillAttribute? GetByHeroId(int id) => First($"{Join} WHERE hero_id = {id}");
 

@@ -29,5 +29,5 @@ public sealed class EliteMonsterAttrClone : DbObjectBase<EliteMonsterAttrClone>
         [.. (GetAllDataFromDb() ?? []).Select(row => InitEliteMonster(row, isBase))];
 
     public static List<MonsterAttrClone> GetEliteMonsterListByFloor(int index) =>
-        [.. (GetDataFromDb([new TripleItem("min_floor", "<=", $"{index}"), new TripleItem("max_floor", ">=", $"{index}")]) ?? []).Select(static row => InitEliteMonster(row, false))];
+        [.. (GetDataFromDb(Where.Floor(index)) ?? []).Select(static row => InitEliteMonster(row, false))];
 }

@@ -11,7 +11,7 @@ public sealed class MonsterAffixBindTemplete : DbObjectBase<MonsterAffixBindTemp
 
     public static List<MonsterAffixAttribute> GetAffixList(int monsterId, MonsterLevelType lvlType)
     {
-        var rows = GetDataFromDb([new TripleItem("monster_id", "=", $"{monsterId}"), new TripleItem("level_type", "=", $"{lvlType}")]);
+        var rows = GetDataFromDb([Where.Is("monster_id", monsterId), Where.Is("level_type", lvlType)]);
         return [.. (rows ?? []).Select(static row => row.Affix().DeepClone<MonsterAffixAttribute>())];
     }
 

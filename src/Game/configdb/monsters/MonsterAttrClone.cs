@@ -2,33 +2,16 @@ namespace Gorvath;
 
 /// <summary>A kind of monster. The cached rows are shared: whoever makes a monster takes a copy by <see cref="GetMonsterById"/>.</summary>
 [DBTableAttr("monster_templete")]
-public sealed partial class MonsterAttrClone : BaseAttrClone<MonsterAttrClone>
+public sealed partial class MonsterAttrClone : MonsterAttrBase<MonsterAttrClone>
 {
     private const int LastTunedFloor = 100;
     private const int DeepFloorBonus = 2;
 
     [DBFieldAttr("hp")] public float hp;
     [DBFieldAttr("damage")] public float damage;
-    [DBFieldAttr("type")] public MonsterType monsterType;
-    [DBFieldAttr("give_exp")] public float giveExp;
-    [DBFieldAttr("wave")] public string wave = "";
-    [DBFieldAttr("armor")] public float armor;
-    [DBFieldAttr("resist_rate")] public float resistRate;
-    [DBFieldAttr("range_mode")] public AttackRange rangeMode;
-    [DBFieldAttr("attack_mode")] public AttackMode attackMode;
-    [DBFieldAttr("magic_type")] public MagicType magicType;
-    [DBFieldAttr("scene_mode")] public SceneMode sceneMode = SceneMode.eNormal;
     [DBFieldAttr("remote_physic_attack_type")] public MonsterRemotePhysicAttackDisplayType remoteAttackDisplayType;
 
-    public MonsterLevelType monsterLvlType = MonsterLevelType.eNormal;
-    public float giveExpMulti;
-    public int minFloor = 1;
-    public int maxFloor = 1;
-    public int appearNums;
-    public int tokenCoins;
     public int tcId;
-    public List<SkillBaseAttribute> passiveSkillList = [];
-    public List<MonsterAffixAttribute> affixList = [];
 
     private MonsterGroupAttrClone? ownStats;
 
@@ -50,26 +33,13 @@ public sealed partial class MonsterAttrClone : BaseAttrClone<MonsterAttrClone>
 
     public static List<MonsterAttrClone>? GetAllMonsterListByType(MonsterType type) => Prepare(GetWhere("type", type));
 
-    /// <summary>Takes the stats of the present difficulty; without a row for it, the monster's own.</summary>
-    public void InitGroup()
+    /// <summary>Without a row for the difficulty the monster keeps its own stats.</summary>
+    public override void InitGroup()
     {
         ownStats ??= CommonUtils.CopyFields(new MonsterGroupAttrClone(), this);
         var stats = MonsterGroupAttrClone.GetByMainId(id) ?? ownStats;
         (hp, damage, armor) = (stats.hp, stats.damage, stats.armor);
         (hitRate, dodgeRate, blkRate, criticalRate, resistRate) = (stats.hitRate, stats.dodgeRate, stats.blkRate, stats.criticalRate, stats.resistRate);
-    }
-
-    public void InitAttr() => affixList.AddRange(MonsterAffixBindTemplete.GetAffixList(id, monsterLvlType));
-
-    public void SetLanguage()
-    {
-        actorName = Translate(actorName);
-        actorDetail = TranslateIfAny(actorDetail);
-    }
-
-    public void SetExp()
-    {
-        if (monsterLvlType != MonsterLevelType.eBoss) giveExpMulti = giveExp;
     }
 
     /// <summary>Scales the stats to the floor; below floor 100 they grow on by steps.</summary>
@@ -86,17 +56,5 @@ public sealed partial class MonsterAttrClone : BaseAttrClone<MonsterAttrClone>
             damage += DeepFloorBonus * deeper;
         }
         if (damage <= 0) damage = 1;
-    }
-
-    private static List<MonsterAttrClone>? Prepare(List<MonsterAttrClone>? rows)
-    {
-        foreach (var row in rows ?? [])
-        {
-            row.InitGroup();
-            row.SetExp();
-            row.InitAttr();
-            row.SetLanguage();
-        }
-        return rows;
     }
 }

@@ -1,16 +1,12 @@
 namespace Gorvath;
 
-/// <summary>A kind of prop. The cached rows are shared by bar, shop and tooltips. Its price rises with each purchase and stays.</summary>
+/// <summary>A kind of prop. The cached rows are shared by bar, shop and tooltips.</summary>
 [DBTableAttr("pr_templete")]
-public sealed class PropAttribute : DbObjectBase<PropAttribute>
+public sealed class PropAttribute : PricedAttribute<PropAttribute>
 {
-    private const int PriceCap = 100; // times the base price
-    private const float PriceRaise = 1.2f;
-
     /// <summary>Souls that every prop costs more for now.</summary>
     public static int extraSoulCost;
 
-    [DBFieldAttr("id")] public int id;
     [DBFieldAttr("display_order")] public int displayOrder;
     [DBFieldAttr("name")] public string name = "prop";
     [DBFieldAttr("detail")] public string detail = "prop";
@@ -21,8 +17,6 @@ public sealed class PropAttribute : DbObjectBase<PropAttribute>
     [DBFieldAttr("effect_val")] public float effectVal;
     [DBFieldAttr("is_in_drop_pool")] public bool isInDropPool;
     [DBFieldAttr("is_default")] public bool isDefault;
-    [DBFieldAttr("price")] public int price;
-    [DBFieldAttr("base_price")] public int basePrice;
     [DBFieldAttr("unlock_price")] public int unlockPrice;
     [DBFieldAttr("drop_base")] public int dropBase;
     [DBFieldAttr("translate_hp")] public int transferHP = 10;
@@ -36,22 +30,11 @@ public sealed class PropAttribute : DbObjectBase<PropAttribute>
     public bool canSell = true;
     public int leftCount;
 
-    public static bool UpdatePriceById(int id) => GetDataById(id)?.UpdatePrice() ?? false;
-
     public static bool UpdateProp(int propId, bool isInDropPool)
     {
         if (GetDataById(propId) is not { } row) return false;
         row.isInDropPool = isInDropPool;
         return row.UpdateDataToDb();
-    }
-
-    public static void ResetAllPrice()
-    {
-        foreach (var row in GetAllDataFromDb() ?? [])
-        {
-            row.price = row.basePrice;
-            row.UpdateDataToDb();
-        }
     }
 
     /// <summary>Souls for one use.</summary>
@@ -65,18 +48,6 @@ public sealed class PropAttribute : DbObjectBase<PropAttribute>
 
     public int GetSalePrice() => LimitPrice();
 
-    /// <summary>A price of a hundred base prices and more falls back to exactly that.</summary>
-    public int LimitPrice()
-    {
-        if (basePrice > 0 && price / basePrice >= PriceCap) price = PriceCap * basePrice;
-        return price;
-    }
-
-    /// <summary>Somebody has bought it.</summary>
-    public bool UpdatePrice() => SavePrice(Rates.Up(price * PriceRaise));
-
-    public void UpdatePrice(int p) => SavePrice(p);
-
     /// <summary>What the present difficulty allows; without a row for it, everything.</summary>
     public void InitGroup()
     {
@@ -89,12 +60,5 @@ public sealed class PropAttribute : DbObjectBase<PropAttribute>
     {
         name = Translate(name);
         detail = Translate(detail);
-    }
-
-    private bool SavePrice(int p)
-    {
-        price = p;
-        LimitPrice();
-        return UpdateDataToDb([GetCoupleItem(this, nameof(price))!]);
     }
 }

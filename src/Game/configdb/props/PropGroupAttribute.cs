@@ -11,5 +11,5 @@ public sealed class PropGroupAttribute : DbObjectBase<PropGroupAttribute>
     [DBFieldAttr("scene_mode")] public SceneMode sceneMode;
 
     public static PropGroupAttribute? GetByMainId(int mainId) =>
-        GetDataFromDb([new TripleItem("main_id", "=", $"{mainId}"), new TripleItem("scene_mode", "=", $"{GameData.sceneMode}")])?[0];
+        GetDataFromDb([Where.Is("main_id", mainId), Where.Difficulty])?[0];
 }

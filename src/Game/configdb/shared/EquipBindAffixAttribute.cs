@@ -1,7 +1,7 @@
 namespace Gorvath;
 
 /// <summary>One affix that items may roll, under the row's requirements.</summary>
-public abstract class EquipBindAffixAttribute<T> : DbObjectBase<T> where T : class, new()
+public abstract class EquipBindAffixAttribute<T> : DbObjectBase<T> where T : EquipBindAffixAttribute<T>, new()
 {
     [DBFieldAttr("id")] public int id;
     [DBFieldAttr("affix_id")] public int affixId;
@@ -21,6 +21,14 @@ public abstract class EquipBindAffixAttribute<T> : DbObjectBase<T> where T : cla
             for (var quality = equip.quality; quality <= EquipQuality.eUnique; quality++) qualities.Add(quality);
         }
         return $"{sql} AND ({string.Join(" OR ", qualities.Select(static quality => $"req_equip_quality = '{quality}'"))})";
+    }
+
+    /// <summary>The affixes of those rows, each a fresh object with its texts.</summary>
+    protected static List<TAffix> GetAffixList<TAffix>(int affixLvl, EquipAttribute equip) where TAffix : AffixAttributeBase<TAffix>, new()
+    {
+        var list = (ExecuteQuery(MakeAffixQurey(affixLvl, equip)) ?? []).Select(static row => AffixAttributeBase<TAffix>.GetDataById(row.affixId)).OfType<TAffix>().ToList();
+        list.ForEach(static affix => affix.ValidateContent());
+        return list;
     }
 
     private static string Allows<TValue>(string column, TValue value) where TValue : struct, Enum =>

@@ -104,7 +104,7 @@ public sealed class SubSceneEntry : Component, IPointerTarget
             CommonTooltip.Instance?.ShowToast(Localization.Get("at_not_enough_key"), 3, false);
             return false;
         }
-        AudioManager.GetInstance()?.PlayUnlockDungeonDoor();
+        AudioManager.GetInstance()?.PlayUnlockSubDungeonDoor();
         if (!isForceOpen) GameData.userKeys--;
         padlock.SetActive(false);
         bindObect.SetActive(true);

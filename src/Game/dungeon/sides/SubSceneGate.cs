@@ -33,7 +33,7 @@ public sealed class SubSceneGate : Component, IPointerTarget
         SubScene.UninitWork();
         SideView.Leave();
         SubSceneEntry.curEntry.OrNone()?.PlayClose();
-        AudioManager.GetInstance()?.PlayUnlockDungeonDoor();
+        AudioManager.GetInstance()?.PlayUnlockSubDungeonDoor();
         AudioManager.GetInstance()?.ResumeBGOutSubscene();
     }
 
@@ -42,6 +42,6 @@ public sealed class SubSceneGate : Component, IPointerTarget
         if (isOpened || !IsFree) return;
         isOpened = true;
         spriteAni.PlayAtSheetIndex(0, false);
-        AudioManager.GetInstance()?.PlayUnlockDungeonDoor();
+        AudioManager.GetInstance()?.PlayUnlockSubDungeonDoor();
     }
 }

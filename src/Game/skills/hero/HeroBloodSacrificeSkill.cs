@@ -25,6 +25,6 @@ public sealed class HeroBloodSacrificeSkill : HeroStatSkill
         target.LoseHp(Blood);
         Give(new BaseExtAttribute { atkRate = 0.5f }, ActorBuffState.eSacrifice);
         sound.OrNone()?.Owner.Destroy();
-        sound = AudioManager.GetInstance()?.PlaySoundFX("bat2", loop: true);
+        sound = AudioManager.GetInstance()?.PlayXXGSkill2Sound();
     }
 }

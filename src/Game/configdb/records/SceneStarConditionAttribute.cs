@@ -1,0 +1,8 @@
+namespace Gorvath;
+
+public sealed class SceneStarConditionAttribute
+{
+    public int id;
+    public SceneStarCondition type;
+    public string detail = "";
+}
