@@ -43,6 +43,7 @@ internal static class DataBuild
         FontFiles.Write(output, root);
 
         foreach (string name in missing) tables[name] = GameTables.Empty(name);
+        foreach (var item in tables["equip_templete"].Rows) item["name_en"] = rowTexts[item["name"]].Languages["en"]; // imports find items by it
         string database = data + ".db", fresh = $"{database}.{Environment.ProcessId}"; // stays outside: what ships is the scrambled copy
         DatabaseWriter.Write(fresh, tables);
         if (!TryInGame(fresh, data))

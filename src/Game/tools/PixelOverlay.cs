@@ -23,15 +23,11 @@ public sealed class PixelOverlay : Component
         return label;
     }
 
-    /// <summary>Grey without an action.</summary>
-    public UIButton AddButton(string text, float x, float y, float width, float height, Action? clicked)
+    public UIButton AddButton(string text, float x, float y, float width, float height, Action clicked)
     {
-        var ground = Owner.AddNode(text, x + width / 2, -y - height / 2).Add(new Shade(clicked is null ? Color.Hex(0x3a3a3a, 0.8f) : Color.Hex(0x606060, 0.9f), width, height));
-        var look = new TextLook { Color = clicked is null ? Color.Hex(0x8a8a8a) : Color.White };
-        ground.Owner.AddNode("text").Add(new Label(text, new TextStyle { Size = height * 0.6f }, look));
-        var button = ground.MakeButton(clicked);
-        button.IsUsable = clicked != null;
-        return button;
+        var ground = Owner.AddNode(text, x + width / 2, -y - height / 2).Add(new Shade(Color.Hex(0x606060, 0.9f), width, height));
+        ground.Owner.AddNode("text").Add(new Label(text, new TextStyle { Size = height * 0.6f }, new TextLook { Color = Color.White }));
+        return ground.MakeButton(clicked);
     }
 
     protected override void OnEnabled()

@@ -30,16 +30,22 @@ public abstract partial class SceneBase<T>
         Show(ref debugGui, isShowDebugGui, ShowDebugGui);
     }
 
-    /// <summary>The tools that are still to be made are grey.</summary>
     protected virtual void ShowToolGui(PixelOverlay gui)
     {
-        string[] tools =
+        (string Text, Action Work)[] tools =
         [
-            "Prefix Templete", "Suffix Templete", "Equip Prefix Templete", "Equip Suffix Templete",
-            "Tc Templete", "Generate Prefix Package", "Generate Suffix Package", "Generate Unique Package",
-            "Verify Affix", "Test Tc",
+            ("Prefix Templete", Xml2Sqlite_Affix.PrefixTempleteWork),
+            ("Suffix Templete", Xml2Sqlite_Affix.SuffixTempleteWork),
+            ("Equip Prefix Templete", Xml2Sqlite.EquipPrefixTempleteWork),
+            ("Equip Suffix Templete", Xml2Sqlite.EquipSuffixTempleteWork),
+            ("Tc Templete", Xml2Sqlite_Tc.TcTempleteWork),
+            ("Generate Prefix Package", EquipPackage.GeneratePrefixPackage),
+            ("Generate Suffix Package", EquipPackage.GenerateSuffixPackage),
+            ("Generate Unique Package", EquipPackage.GenerateUniqueEquipPackage),
+            ("Verify Affix", EquipAffixVerify.Verify),
+            ("Test Tc", EquipPackage.TestTcSearch),
         ];
-        for (int i = 0; i < tools.Length; i++) gui.AddButton(tools[i], 150 + i % 4 * 200, 300 + i / 4 * 50, 180, 20, null);
+        for (int i = 0; i < tools.Length; i++) gui.AddButton(tools[i].Text, 150 + i % 4 * 200, 300 + i / 4 * 50, 180, 20, tools[i].Work);
     }
 
     private static void ShowDebugGui(PixelOverlay gui)

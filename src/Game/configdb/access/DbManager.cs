@@ -10,6 +10,9 @@ public sealed class DbManager
     private const string BadParameters = " params not valid";
     private const string BadConditions = "col.Length != operation.Length != values.Length";
 
+    /// <summary>Held by each statement and each batch: developers' tools write from threads of their own.</summary>
+    internal static readonly Lock Gate = new();
+
     private static DbManager? dbInstance;
     private static string? dbPath;
 
@@ -28,10 +31,13 @@ public sealed class DbManager
     /// <summary>Opens the file on the first use, and again when it did not open before.</summary>
     public static DbManager GetInstance(bool ignorePwd = false)
     {
-        dbPath ??= DefaultPath;
-        dbInstance ??= new DbManager();
-        if (!dbInstance.IsOpen) dbInstance.Open(dbPath);
-        return dbInstance;
+        lock (Gate)
+        {
+            dbPath ??= DefaultPath;
+            dbInstance ??= new DbManager();
+            if (!dbInstance.IsOpen) dbInstance.Open(dbPath);
+            return dbInstance;
+        }
     }
 
     /// <summary>The file carries no password; whatever is given stays unused.</summary>
@@ -42,10 +48,13 @@ public sealed class DbManager
     /// <summary>After this the file can be replaced; the next use opens the default one.</summary>
     public void CloseSqlConnection()
     {
-        dbConnection?.Dispose();
-        dbConnection = null;
-        dbInstance = null;
-        dbPath = null;
+        lock (Gate)
+        {
+            dbConnection?.Dispose();
+            dbConnection = null;
+            dbInstance = null;
+            dbPath = null;
+        }
     }
 
     public DbReader ExecuteQuery(string sql) => Run(dbConnection, sql);
@@ -138,9 +147,12 @@ public sealed class DbManager
     internal static DbReader Run(SqliteConnection? connection, string sql)
     {
         if (connection is null) throw new DbException("The database is closed");
-        using var command = connection.CreateCommand();
-        command.CommandText = sql;
-        return new DbReader(command);
+        lock (Gate)
+        {
+            using var command = connection.CreateCommand();
+            command.CommandText = sql;
+            return new DbReader(command);
+        }
     }
 
     private static string Escape(string value) => value.Replace("'", "''");

@@ -20,10 +20,13 @@ public sealed class DbManagerEx
     /// <summary>Opens the file on the first use, and again after somebody has closed it.</summary>
     public static DbManagerEx GetInstance(bool ignorePwd = false)
     {
-        if (dbInstance?.connection is { State: System.Data.ConnectionState.Open }) return dbInstance;
-        DbManager.CloseDBConnection();
-        DbManager.SetDBPathWithoutPrefix(dbPath);
-        return dbInstance = new DbManagerEx { connection = DbManager.GetInstance(ignorePwd).Connection };
+        lock (DbManager.Gate)
+        {
+            if (dbInstance?.connection is { State: System.Data.ConnectionState.Open }) return dbInstance;
+            DbManager.CloseDBConnection();
+            DbManager.SetDBPathWithoutPrefix(dbPath);
+            return dbInstance = new DbManagerEx { connection = DbManager.GetInstance(ignorePwd).Connection };
+        }
     }
 
     public static void ChangePassword(string pwd) { }
@@ -45,9 +48,12 @@ public sealed class DbManagerEx
     /// <summary>All writes of the work, or none of them: a failure takes back what was written and goes on to the caller.</summary>
     public static void InBatch(Action work)
     {
-        using var batch = GetInstance().dbConnection.BeginTransaction();
-        work(); // disposing without a commit rolls back
-        batch.Commit();
+        lock (DbManager.Gate)
+        {
+            using var batch = GetInstance().dbConnection.BeginTransaction();
+            work(); // disposing without a commit rolls back
+            batch.Commit();
+        }
     }
 
     public DbReader ExecuteQuery(string sql) => DbManager.Run(connection, sql);

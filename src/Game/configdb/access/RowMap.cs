@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Gorvath;
@@ -5,7 +6,7 @@ namespace Gorvath;
 /// <summary>The table and the mapped fields of a row class, found once.</summary>
 internal sealed class RowMap
 {
-    private static readonly Dictionary<Type, RowMap> Known = [];
+    private static readonly ConcurrentDictionary<Type, RowMap> Known = new();
 
     private readonly Dictionary<string, RowField> byMember;
 
@@ -22,11 +23,7 @@ internal sealed class RowMap
     public string? Table { get; }
     public IReadOnlyList<RowField> Fields { get; }
 
-    public static RowMap Of(Type type)
-    {
-        if (!Known.TryGetValue(type, out var map)) Known[type] = map = new RowMap(type);
-        return map;
-    }
+    public static RowMap Of(Type type) => Known.GetOrAdd(type, static type => new RowMap(type));
 
     public RowField? Find(string member) => byMember.GetValueOrDefault(member);
 

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Collections.Concurrent;
 using System.Reflection;
 using Gorvath.Engine;
 
@@ -12,7 +13,7 @@ internal static class DeepCopier
 {
     private static readonly MethodInfo ShallowClone = typeof(object).GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!;
     private static readonly Func<object, object> Shallow = ShallowClone.CreateDelegate<Func<object, object>>();
-    private static readonly Dictionary<Type, FieldInfo[]> Nested = [];
+    private static readonly ConcurrentDictionary<Type, FieldInfo[]> Nested = new();
 
     public static object? Copy(object? source)
     {

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 using System.Text;
 using System.Xml;
@@ -10,7 +11,7 @@ namespace Gorvath;
 public static class XmlWork
 {
     private static readonly XmlWriterSettings Indented = new() { Indent = true, Encoding = new UTF8Encoding(encoderShouldEmitUTF8Identifier: false) };
-    private static readonly Dictionary<Type, XmlSerializer> Serializers = [];
+    private static readonly ConcurrentDictionary<Type, XmlSerializer> Serializers = new();
 
     public static bool CheckExist(string xmlPath) => File.Exists(xmlPath);
 
@@ -74,12 +75,9 @@ public static class XmlWork
     }
 
     /// <summary>Making one is slow, so it is kept.</summary>
-    private static XmlSerializer Of(Type type, Type[] extraTypes)
-    {
-        if (extraTypes.Length > 0) return new XmlSerializer(type, WithoutHolders(type), extraTypes, null, null);
-        if (!Serializers.TryGetValue(type, out var known)) Serializers[type] = known = new XmlSerializer(type, WithoutHolders(type));
-        return known;
-    }
+    private static XmlSerializer Of(Type type, Type[] extraTypes) =>
+        extraTypes.Length > 0 ? new XmlSerializer(type, WithoutHolders(type), extraTypes, null, null)
+        : Serializers.GetOrAdd(type, static type => new XmlSerializer(type, WithoutHolders(type)));
 
     /// <summary>Who wears an item is no part of the item, nor of whatever holds the item.</summary>
     private static XmlAttributeOverrides WithoutHolders(Type type)

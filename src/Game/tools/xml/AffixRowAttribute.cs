@@ -1,0 +1,6 @@
+namespace Gorvath;
+
+public sealed class AffixRowAttribute
+{
+    public AffixColAttribute? Col;
+}

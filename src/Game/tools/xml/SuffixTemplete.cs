@@ -1,0 +1,4 @@
+namespace Gorvath;
+
+/// <summary>What stands behind the names of items.</summary>
+public sealed class SuffixTemplete : XmlRows<AffixRowAttribute>;

@@ -1,0 +1,6 @@
+namespace Gorvath;
+
+public sealed class TcRowAttribute
+{
+    public TcColAttribute? Col;
+}

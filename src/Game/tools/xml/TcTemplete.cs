@@ -1,0 +1,4 @@
+namespace Gorvath;
+
+/// <summary>The treasure classes.</summary>
+public sealed class TcTemplete : XmlRows<TcRowAttribute>;
