@@ -1,3 +1,4 @@
+using Gorvath;
 using Gorvath.ContentTool;
 
 switch (args)
@@ -8,7 +9,17 @@ switch (args)
         return Sheets.Run(args[0], args[1..]);
     case ["sounds", ..]:
         return SoundSheets.Run(args[1..]);
+    case ["number"]:
+        BuildWork.VersiontWork();
+        Console.WriteLine(BuildWork.buildVer);
+        return BuildWork.buildVer == "" ? 1 : 0;
+    case ["texts", var file, "zh" or "en"]:
+        CSVFileHelper.SaveLanguage(file, isCh: args[2] == "zh");
+        return 0;
+    case ["mark"]:
+        FileEncodeWork.DoWork();
+        return 0;
     default:
-        Console.Error.WriteLine("data ROOT OUTPUT COMPLETE, sheets FOLDER, sounds FOLDER OUT");
+        Console.Error.WriteLine("data ROOT OUTPUT COMPLETE, sheets FOLDER, sounds FOLDER OUT, number, texts FILE zh|en, mark");
         return 1;
 }

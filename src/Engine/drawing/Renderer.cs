@@ -8,6 +8,19 @@ public static class Renderer
 {
     private static readonly DrawList List = new();
     private static DrawItem[]? shown;
+    private static Lens? lens, shownLens;
+
+    /// <summary>Null shows the picture as it is.</summary>
+    public static Lens? Lens
+    {
+        get => lens;
+        set
+        {
+            if (lens == value) return;
+            lens = value;
+            World.Invalidate();
+        }
+    }
 
     /// <summary>The uppermost hit box under a point.</summary>
     internal static HitBox? HitAt(Vector2 point)
@@ -38,8 +51,10 @@ public static class Renderer
 
     internal static void DrawAll(SKCanvas canvas)
     {
-        canvas.Clear(SKColors.Black);
+        int before = canvas.Save();
+        BeginPicture(canvas);
         foreach (var item in List.Items) Draw(canvas, item);
+        canvas.RestoreToCount(before);
         canvas.ResetMatrix();
     }
 
@@ -55,18 +70,29 @@ public static class Renderer
     {
         var items = List.Items;
         var whole = new SKRectI(0, 0, Screen.PixelWidth, Screen.PixelHeight);
-        var changed = isKept && shown != null ? Differences(shown, items) : whole;
-        shown = [.. items];
+        var changed = isKept && shown != null && lens is null && shownLens is null ? Differences(shown, items) : whole;
+        (shown, shownLens) = ([.. items], lens);
         if (changed.IsEmpty) return changed;
-        canvas.Save();
+        int before = canvas.Save();
         canvas.ClipRect(changed);
-        canvas.Clear(SKColors.Black);
+        BeginPicture(canvas);
         foreach (var item in items)
         {
             if (ToPixels(item.Reach).IntersectsWith(changed)) Draw(canvas, item);
         }
-        canvas.Restore();
+        canvas.RestoreToCount(before);
         return changed;
+    }
+
+    /// <summary>Under a lens the picture grows on a sheet of its own, which lands on the canvas when that is restored.</summary>
+    private static void BeginPicture(SKCanvas canvas)
+    {
+        if (lens != null)
+        {
+            using var paint = lens.MakePaint();
+            canvas.SaveLayer(paint);
+        }
+        canvas.Clear(SKColors.Black);
     }
 
     /// <summary>The area around all items that came, went, moved or changed their look.</summary>

@@ -17,7 +17,15 @@ public sealed class ScrollView : Component, IDraggable, IWheelTarget
     private bool isDragged;
 
     /// <summary>The visible part, in units of the view, around its place.</summary>
-    public Vector2 ViewSize { get; set; }
+    public Vector2 ViewSize
+    {
+        get;
+        set
+        {
+            field = value;
+            if (Content != null) Fit();
+        }
+    }
 
     public bool IsHorizontal { get; set; }
     public bool IsVertical { get; set; } = true;
@@ -87,9 +95,9 @@ public sealed class ScrollView : Component, IDraggable, IWheelTarget
     protected override void OnCreated()
     {
         Content = Owner.Child("content") ?? new SceneObject("content", Owner);
-        var panel = Get<Panel>() ?? Owner.Add<Panel>();
-        panel.Clip = Box.Around(Vector2.Zero, ViewSize);
-        if (Owner.Get<HitBox>() is null) Owner.Add(new HitBox { Size = ViewSize, Depth = -1000 });
+        if (Get<Panel>() is null) Owner.Add<Panel>();
+        if (Get<HitBox>() is null) Owner.Add(new HitBox { Depth = -1000 });
+        Fit();
     }
 
     protected override void OnStep()
@@ -105,6 +113,12 @@ public sealed class ScrollView : Component, IDraggable, IWheelTarget
         bool isNear = Vector2.Distance(goal, Offset) < 0.3f;
         Content.Position = isNear ? goal : Vector2.Lerp(Offset, goal, SpringStrength);
         if (isNear) target = null;
+    }
+
+    private void Fit()
+    {
+        Owner.Need<Panel>().Clip = Box.Around(Vector2.Zero, ViewSize);
+        Owner.Need<HitBox>().Size = ViewSize;
     }
 
     private Vector2 Axes => new(IsHorizontal ? 1 : 0, IsVertical ? 1 : 0);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 
 namespace Gorvath;
@@ -64,7 +63,7 @@ public static partial class CSVFileHelper
             foreach (var (kind, field) in texts)
             {
                 if (field?.Write(row) is not { Length: > 0 } text) continue;
-                string key = tableName + kind + int.Parse(id.Write(row), CultureInfo.InvariantCulture);
+                string key = tableName + kind + id.Write(row);
                 writer.WriteLine($"{key},\"{text.Replace("\"", "\"\"")}\""); // as GetLanguage reads it
                 if (!isCh) continue;
                 field.Read(row, key);

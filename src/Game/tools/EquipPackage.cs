@@ -8,14 +8,14 @@ public static class EquipPackage
 {
     private const int TestItem = 1, TestTc = 15, TestLevel = 35;
 
-    /// <summary>Null where there is no board.</summary>
+    /// <summary>In the middle of the board, above its covers. Null where there is no board.</summary>
     public static TreasureBoxAttr? GenerateTreasureBox()
     {
-        var made = Templates.TryInstantiate(GameData.GetBattlePrefabPath("treasure_box_in_main_game"), GameData.GetLayerByName("battleLayer2"));
+        var made = Templates.TryInstantiate(GameData.GetBattlePrefabPath("treasure_box_in_main_game"), GameData.GetLayerByName("battleLayer4"));
         if (made?.Get<TreasureBoxMainGame>() is not { } box) return null;
-        made.Position = Vector2.Zero;
         box.MatrixPos = new Vector2(GameMacro.gridRows / 2, GameMacro.gridCols / 2); // a box frees its cell when it is taken away
         box.SetOccupancy();
+        box.FitPosition();
         return box.attr;
     }
 

@@ -2,16 +2,11 @@ using Gorvath.Engine;
 
 namespace Gorvath.Tests;
 
-public sealed class BuildWorkTests : RowsTest
+public sealed class BuildWorkTests : ShippedRowsTest
 {
     [Fact]
     public void AResetGivesBackTheShippedRows()
     {
-        GameData.configMap = null;
-        GameData.localizationDBMap = CSVFileHelper.GetLanguage("en");
-        GameData.InitConfigMap();
-        DbManagerEx.CloseDBConnection();
-        File.WriteAllBytes(Storage.PathOf("qvx.data"), CommonUtils.DecryptData(Resources.ReadBytes("ff")!));
         string shipped = Rows();
         UserPropertyAttribute.UpdateUserProrperty(3, 4000);
         UserStarsAttribute.UpdateStarNumsEx(SceneStarType.eGold, SceneStarSubType.eTypeII, 9);
@@ -27,10 +22,29 @@ public sealed class BuildWorkTests : RowsTest
         Assert.Equal(shipped, Rows());
     }
 
-    public override void Dispose()
+    [Fact]
+    public void A_build_is_numbered_by_its_script()
     {
-        (GameData.configMap, GameData.propMap, GameData.heroBaseList) = (null, null, null);
-        base.Dispose();
+        string workingFolder = Environment.CurrentDirectory;
+        Directory.CreateDirectory(Storage.PathOf("BuildWork"));
+        Clock.Calendar = static () => new DateTime(2031, 2, 3);
+        try
+        {
+            Environment.CurrentDirectory = Storage.Folder;
+            Storage.WriteText("BuildWork/build.sh", "head -c 300000 /dev/zero; head -c 300000 /dev/zero >&2; echo 'commits: 57' > sum.txt; exit $(cat code)");
+            Storage.WriteText("code", "3");
+            BuildWork.VersiontWork();
+            Assert.Null(BuildInfoAttribute.GetBuildInfo());
+            Storage.WriteText("code", "0");
+            BuildWork.VersiontWork();
+            var build = BuildInfoAttribute.GetBuildInfo()!;
+            Assert.Equal(("1.2.57", "02/03/2031", new DateTime(2031, 2, 3).Ticks), (build.buildVer, build.buildTime, build.buildTimeSec));
+        }
+        finally
+        {
+            Environment.CurrentDirectory = workingFolder;
+            Clock.Calendar = static () => DateTime.Now;
+        }
     }
 
     private static string Rows()

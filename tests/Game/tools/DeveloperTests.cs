@@ -13,12 +13,7 @@ public sealed class DeveloperTests : WholeGameTest
     [InlineData(BuildType.eTesting, true)]
     public void Only_developers_have_the_keys(BuildType build, bool isOn)
     {
-        Begin(GameData.GetMainLevelName());
-        GameScenes.Load(GameData.GetGorvathShopLevelName());
-        World.Run(0.2f);
-        GorvathScene.GotoLevel(1);
-        Assert.True(Reaches(GameData.GetGorvathLevelName()));
-        MorvaneConfig.GetInstance().buildType = build;
+        EnterFloor(build);
         int gold = GameData.userProperty!.goldCoins;
         Press(Key.F3);
         Assert.Equal(isOn ? gold + 1000 : gold, GameData.userProperty.goldCoins);
@@ -33,6 +28,33 @@ public sealed class DeveloperTests : WholeGameTest
         Assert.Equal(isOn, Stones() < stones);
         Press(Key.Left);
         Assert.Equal(isOn, CommonTooltip.Instance!.loading.isShowingLoading);
+    }
+
+    [Fact]
+    public void A_box_shows_what_each_prefix_looks_like()
+    {
+        EnterFloor(BuildType.eDevelopment);
+        Press(Key.F1);
+        Click("Generate Prefix Package");
+        Press(Key.F1);
+        World.Run(0.5f);
+        var box = GameData.GetLayerByName("battleLayer4")!.All<TreasureBoxMainGame>().Single();
+        var prefixes = EquipDatabase.GetEquipPrefixTable()!;
+        Assert.Equal(prefixes.Select(static row => row.id), box.attr.equipList.Select(static item => item.prefixList.Single().id));
+        Click(box.Owner.WorldPosition);
+        World.Run(1);
+        Click("cm_leave_it"); // however many there are, it can be reached
+        Assert.Equal((prefixes.Count, false), (box.attr.equipList.Count, Sees("cm_leave_it")));
+    }
+
+    private static void EnterFloor(BuildType build)
+    {
+        Begin(GameData.GetMainLevelName());
+        GameScenes.Load(GameData.GetGorvathShopLevelName());
+        World.Run(0.2f);
+        GorvathScene.GotoLevel(1);
+        Assert.True(Reaches(GameData.GetGorvathLevelName()));
+        MorvaneConfig.GetInstance().buildType = build;
     }
 
     private static int Stones() => GameData.starList!.Sum(static kind => kind.starNums);

@@ -6,18 +6,24 @@ namespace Gorvath;
 /// <summary>What lies in a box, to be taken one by one or all at once. What stays can be fetched later.</summary>
 public sealed class CommonTooltipTreasureBox : CommonTooltipPanelBase
 {
-    private const float Width = 270, RowHeight = 34, RowWidth = Width - 2 * UI.Padding, HeadHeight = 44, FootHeight = 46;
+    private const float Width = 270, RowHeight = 34, RowWidth = Width - 2 * UI.Padding, Gap = 4, HeadHeight = 44, FootHeight = 46;
+
+    /// <summary>More are reached by the wheel.</summary>
+    private const int VisibleRows = 7;
 
     public TreasureBoxMainGame? mTreasureBoxScript;
     public required Grid gridObj;
+    public required ScrollView scroll;
     public required UIButton takeAllButton, closeButton;
 
     public static SceneObject Build()
     {
         var window = UI.Window("treasure_box", Width, 200, "cm_treasure_box");
+        var list = window.AddNode("list");
         var panel = window.Add(new CommonTooltipTreasureBox
         {
-            gridObj = window.AddNode("grid").Add(new Grid { CellSize = new Vector2(RowWidth, RowHeight), PerLine = 1 }),
+            scroll = list.Add<ScrollView>(),
+            gridObj = list.AddNode("content").Add(new Grid { CellSize = new Vector2(RowWidth, RowHeight), PerLine = 1 }),
             takeAllButton = window.AddPlate("cm_take_all", -61.5f, 0, width: 117),
             closeButton = window.AddButton("cm_leave_it", 61.5f, 0, width: 117),
         });
@@ -40,8 +46,8 @@ public sealed class CommonTooltipTreasureBox : CommonTooltipPanelBase
         }
         if (content.coinNum > 0) AddCoins("money", TreasureBoxButtons.Coins, "coin", "at_gold", content.coinNum);
         if (content.tokenCoins > 0) AddCoins("token", TreasureBoxButtons.TokenCoins, "token_coin", "at_tokens", content.tokenCoins);
-        Fit(gridObj.Owner.Children.Count);
         gridObj.Reposition();
+        Fit(Math.Min(gridObj.Owner.Children.Count, VisibleRows));
     }
 
     public override void End()
@@ -70,7 +76,7 @@ public sealed class CommonTooltipTreasureBox : CommonTooltipPanelBase
 
     private SceneObject AddRow(string name, int type, EquipAttribute? item = null)
     {
-        var frame = gridObj.Owner.AddFrame("frame_answer", 0, 0, RowWidth, RowHeight - 4);
+        var frame = gridObj.Owner.AddFrame("frame_answer", 0, 0, RowWidth, RowHeight - Gap);
         frame.Owner.Name = name;
         var taker = frame.Owner.Add(new TreasureBoxButtons { type = type, equipAttr = item, alertView = this });
         frame.MakeButton(taker.OnClick);
@@ -87,14 +93,16 @@ public sealed class CommonTooltipTreasureBox : CommonTooltipPanelBase
     private static Label AddName(SceneObject row, string name) =>
         row.AddText(name, TextKind.Button, RowHeight + 4 - RowWidth / 2, 0, TextAlign.Left).Clamp(RowWidth - RowHeight - 14);
 
-    /// <summary>The window is as high as its rows need.</summary>
+    /// <summary>The window is as high as the rows in view need.</summary>
     private void Fit(int rows)
     {
         float height = HeadHeight + rows * RowHeight + FootHeight, top = height / 2;
         Owner.Need<Sprite>().Height = height;
         Owner.Child("title")!.Position = new Vector2(UI.Padding - Width / 2, top - 20);
         Owner.Child("line")!.Position = new Vector2(0, top - 36);
-        gridObj.Owner.Position = new Vector2(0, top - HeadHeight - RowHeight / 2);
+        scroll.ViewSize = new Vector2(RowWidth + Gap, rows * RowHeight - Gap);
+        scroll.Owner.Position = new Vector2(0, top - HeadHeight - rows * RowHeight / 2);
+        scroll.ResetOffset();
         foreach (var button in (UIButton[])[takeAllButton, closeButton]) button.Owner.Position = button.Owner.Position with { Y = 25 - top };
     }
 }
