@@ -1,4 +1,9 @@
+using System.Xml.Serialization;
+
 namespace Gorvath;
 
 /// <summary>Items that can't get enough affixes.</summary>
-public sealed class EquipAffixInfo : XmlRows<EquipAffixObject>;
+public sealed class EquipAffixInfo
+{
+    [XmlElement("Row")] public List<EquipAffixObject> rows = [];
+}

@@ -9,20 +9,31 @@ public static class Xml2Sqlite
     private const string PrefixTable = "equip_prefix_templete", SuffixTable = "equip_suffix_templete", IdColumn = "affix_id";
     private const int DocumentSets = 6;
 
+    private static readonly string[] Demands =
+    [
+        nameof(ColAttribute.req_equip_type), nameof(ColAttribute.req_weapon_atk_range), nameof(ColAttribute.req_equip_class_type), nameof(ColAttribute.req_equip_sub_type),
+        nameof(ColAttribute.req_weapon_by_hand), nameof(ColAttribute.req_equip_quality), nameof(ColAttribute.req_affix_level),
+    ];
+
     private static readonly ToolJob PrefixJob = new("Import of equipment prefixes"), SuffixJob = new("Import of equipment suffixes");
 
     public static bool isPrefixWorking => PrefixJob.IsWorking;
     public static bool isSuffixWorking => SuffixJob.IsWorking;
 
     public static void EquipPrefixTempleteWork() =>
-        PrefixJob.Start(static () => XmlTable.Import<EquipPrefixTemplete, RowAttribute>("EquipPrefix", "prefix", PrefixTable, InsertToDB));
+        PrefixJob.Start(static () => XmlTable.Import<EquipPrefixTemplete, RowAttribute>("EquipPrefix", "prefix", PrefixTable, static file => file.rows, InsertToDB));
 
     public static void EquipSuffixTempleteWork() =>
-        SuffixJob.Start(static () => XmlTable.Import<EquipSuffixTemplete, RowAttribute>("EquipSuffix", "suffix", SuffixTable, InsertToDB));
+        SuffixJob.Start(static () => XmlTable.Import<EquipSuffixTemplete, RowAttribute>("EquipSuffix", "suffix", SuffixTable, static file => file.rows, InsertToDB));
 
     public static void InsertToDB(string tableName, RowAttribute row)
     {
-        foreach (var col in row.GetColList()) DbManager.GetInstance().InsertIntoSpecific(tableName, [IdColumn, .. ColAttribute.Columns], XmlTable.Texts([row.affix_id, .. col.Values]));
+        foreach (var col in row.GetColList())
+        {
+            DbManager.GetInstance().InsertIntoSpecific(tableName, [IdColumn, .. Demands], XmlTable.Texts(
+                row.affix_id, col.req_equip_type, col.req_weapon_atk_range, col.req_equip_class_type, col.req_equip_sub_type,
+                col.req_weapon_by_hand, col.req_equip_quality, col.req_affix_level));
+        }
     }
 
     /// <summary>Adds the rows of a file whose sets name their columns themselves, in any order. The table keeps its rows.</summary>
@@ -55,7 +66,7 @@ public static class Xml2Sqlite
     /// <summary>Names of elements become part of the statement, so only those of columns pass.</summary>
     private static void InsertToDB(string tableName, string id, List<XmlElement> colList)
     {
-        if (colList.Find(static col => !ColAttribute.Columns.Contains(col.Name)) is { } unknown) throw new ArgumentException($"{tableName} has no column {unknown.Name}");
+        if (colList.Find(static col => !Demands.Contains(col.Name)) is { } unknown) throw new ArgumentException($"{tableName} has no column {unknown.Name}");
         DbManager.GetInstance().InsertIntoSpecific(tableName, [IdColumn, .. colList.Select(static col => col.Name)], [id, .. colList.Select(static col => col.InnerText)]);
     }
 }

@@ -9,10 +9,10 @@ public static class Xml2Sqlite_Affix
     public static bool isSuffixWorking => SuffixJob.IsWorking;
 
     public static void PrefixTempleteWork() =>
-        PrefixJob.Start(static () => XmlTable.Import<PrefixTemplete, AffixRowAttribute>("PrefixTemplete", "prefix", "prefix_templete", InsertToDB));
+        PrefixJob.Start(static () => XmlTable.Import<PrefixTemplete, AffixRowAttribute>("PrefixTemplete", "prefix", "prefix_templete", static file => file.rows, InsertToDB));
 
     public static void SuffixTempleteWork() =>
-        SuffixJob.Start(static () => XmlTable.Import<SuffixTemplete, AffixRowAttribute>("SuffixTemplete", "suffix", "suffix_templete", InsertToDB));
+        SuffixJob.Start(static () => XmlTable.Import<SuffixTemplete, AffixRowAttribute>("SuffixTemplete", "suffix", "suffix_templete", static file => file.rows, InsertToDB));
 
     public static void InsertToDB(string tableName, AffixRowAttribute row)
     {

@@ -12,8 +12,8 @@ public static class Xml2Sqlite_Tc
     /// <summary>The classes first: what they hold refers to their new ids.</summary>
     public static void TcTempleteWork() => Job.Start(static () =>
     {
-        XmlTable.Import<TcTemplete, TcRowAttribute>("TcTemplete", "tc", ClassTable, InsertToDB);
-        XmlTable.Import<TcItems, ItemsRowAttribute>("TcItems", "items", "tc_items", InsertToDB);
+        XmlTable.Import<TcTemplete, TcRowAttribute>("TcTemplete", "tc", ClassTable, static file => file.rows, InsertToDB);
+        XmlTable.Import<TcItems, ItemsRowAttribute>("TcItems", "items", "tc_items", static file => file.rows, InsertToDB);
     });
 
     public static void InsertToDB(string tableName, TcRowAttribute row)

@@ -13,11 +13,11 @@ internal static class XmlTable
     /// that the database refuses ends the import, and the file stays to be mended and imported again.
     /// </summary>
     /// <param name="listName">How errors call the rows.</param>
-    public static void Import<TFile, TRow>(string fileName, string listName, string tableName, Action<string, TRow> insert) where TFile : XmlRows<TRow>
+    public static void Import<TFile, TRow>(string fileName, string listName, string tableName, Func<TFile, List<TRow>> getRows, Action<string, TRow> insert) where TFile : class
     {
         string path = $"{xmlDirPath}/{fileName}.xml";
         if (!XmlWork.CheckExist(path)) throw new ArgumentException(fileName + " file not exist");
-        if (XmlWork.Load<TFile>(path) is not { rows: { Count: > 0 } rows }) throw new ArgumentException(listName + " list Error");
+        if (XmlWork.Load<TFile>(path) is not { } file || getRows(file) is not { Count: > 0 } rows) throw new ArgumentException(listName + " list Error");
         CleanDBTable(tableName);
         foreach (var row in rows) insert(tableName, row);
         XmlWork.RenameFile(xmlDirPath, fileName + ".xml", $"{fileName}_{TimeStamp()}.xml");

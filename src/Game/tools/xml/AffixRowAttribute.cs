@@ -1,6 +1,0 @@
-namespace Gorvath;
-
-public sealed class AffixRowAttribute
-{
-    public AffixColAttribute? Col;
-}

@@ -1,4 +1,0 @@
-namespace Gorvath;
-
-/// <summary>Which items can have which prefix.</summary>
-public sealed class EquipPrefixTemplete : XmlRows<RowAttribute>;

@@ -1,4 +1,0 @@
-namespace Gorvath;
-
-/// <summary>Which items can have which suffix.</summary>
-public sealed class EquipSuffixTemplete : XmlRows<RowAttribute>;

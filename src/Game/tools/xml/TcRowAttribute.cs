@@ -1,6 +1,0 @@
-namespace Gorvath;
-
-public sealed class TcRowAttribute
-{
-    public TcColAttribute? Col;
-}

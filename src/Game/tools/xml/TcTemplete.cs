@@ -1,4 +1,0 @@
-namespace Gorvath;
-
-/// <summary>The treasure classes.</summary>
-public sealed class TcTemplete : XmlRows<TcRowAttribute>;
