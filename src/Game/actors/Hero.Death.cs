@@ -25,8 +25,6 @@ public sealed partial class Hero
     public void DoHeroDied(OnChangeSceneBefore? before) => Loading.ResetScene(false, () =>
     {
         before?.Invoke();
-        Preferences.SetInt("diedLevel", GameData.GetCurrentLevel());
-        SaveDieGift();
         DataStatistics.data.levelInfo.Add(new LevelInfo { levelIndex = GameData.GetCurrentLevel(), heroLevel = level });
         BeginAnew();
     });
@@ -47,6 +45,7 @@ public sealed partial class Hero
             items[i] = item;
         }
         var gift = new HeroGiftInfo { type = heroType, hp = MaxHp / 2, mp = MaxMp / 2, equip1 = items[0], equip2 = items[1] };
+        Preferences.SetInt("diedLevel", GameData.GetCurrentLevel());
         Preferences.SetString("HeroGift", CommonUtils.EncryptData(gift.ChangeToString()));
     }
 

@@ -9,7 +9,7 @@ public static partial class GameData
     public static SceneObject? curScene, currentBar, bossEntry;
     public static Portal? exitPortal;
     public static Vector2 entryVector, exitVector;
-    public static bool isSubSceneLocked, isCarnivalSceneShowed, isBossBattle, bossDied, isUsingTransfer;
+    public static bool isSubSceneLocked, isCarnivalSceneShowed, isBossBattle, bossDied;
 
     public static List<MonsterBase> monsterList = [];
 

@@ -81,7 +81,6 @@ public sealed class QuitAppReceiver : Component
 
     private static void Save(Action saveFloor)
     {
-        GameOverUI.Settle(); // the coins may still be counted
         if (GameScenes.IsLoaded(GameData.GetGorvathLevelName())) saveFloor();
         else SteamWork.SaveCloudData();
         DbManagerEx.CloseDBConnection();

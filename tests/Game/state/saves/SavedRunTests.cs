@@ -44,17 +44,22 @@ public sealed class SavedRunTests : SavedGameTest
     }
 
     [Fact]
-    public void The_dead_stay_dead()
+    public void The_dead_stay_dead_and_have_their_pay()
     {
         Start();
         EnterDungeon(3);
         EnterDungeon(4);
         Assert.NotEqual("", Preferences.GetString("QVXStash"));
+        int gold = GameData.userProperty!.goldCoins;
+        DataStatistics.total.killBossMonsterScores = 4000;
         Hero.GetCurHero()!.LoseHp(9999);
         World.Run(0.5f);
+        Assert.False(GameOverUI.isEnd); // the coins are still counted
 
         Restart();
-        Assert.Equal("", Preferences.GetString("QVXStash"));
+        Assert.Equal(("", 4), (Preferences.GetString("QVXStash"), Preferences.GetInt("diedLevel")));
+        Assert.NotEqual("", Preferences.GetString("HeroGift"));
+        Assert.InRange(GameData.userProperty.goldCoins, gold + 100, int.MaxValue);
     }
 
     /// <summary>Something of everything that a run can change.</summary>

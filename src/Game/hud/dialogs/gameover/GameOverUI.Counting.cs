@@ -52,7 +52,6 @@ public sealed partial class GameOverUI
         Log.Info($"total level =>{GameData.GetCurrentLevel()}");
         newHighScore.SetActive(mPreScoresList.Count > 0 && mPreScoresList.TrueForAll(static row => row.scores < finalScore)); // the first one is no record
         yield return Wait.For(Run(Count(bonusCoins, payout)));
-        Settle();
         isEnd = true;
         AudioManager.GetInstance()?.PlayCalculateScoreEnd();
         rewardBtn.IsUsable = payout > 0;

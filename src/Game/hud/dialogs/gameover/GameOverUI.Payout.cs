@@ -20,8 +20,8 @@ public sealed partial class GameOverUI
     private static bool HasConquest => GameData.selectedConquer != ConquerType.eUnknow;
 
     /// <summary>
-    /// Stores the score and pays the coins, once a run: when they are counted, or when the player leaves before that. From
-    /// then on the run is over for the saves too.
+    /// Stores the score, pays the coins and leaves a tombstone, once a run: before the page counts them, or when the player does
+    /// not wait for the page. From then on the run is over for the saves too.
     /// </summary>
     public static void Settle()
     {
@@ -44,6 +44,7 @@ public sealed partial class GameOverUI
         if (payout >= RichPayout) SteamWork.UnlockAchievement(AchType.eACH11);
         SteamWork.UnlockAchievement(AchType.eACH16);
         SteamWork.UploadScores("QVX", finalScore, floor, hero.heroType, GameData.selectedConquer, GameData.sceneMode);
+        hero.SaveDieGift();
         GameData.StashData(false); // a won run must not be won again
     }
 

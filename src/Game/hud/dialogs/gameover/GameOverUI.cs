@@ -65,6 +65,7 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
         valuesList = [run.killNormalMonsterCounts, run.killEliteMonsterCounts, run.killBossMonsterCounts, run.usedAuxiliaries, run.trapCounts, run.usedProps];
         foreach (var label in (Label[])[.. labelsList, scores, bonusCoins]) label.Text = "0";
         Reckon(run);
+        Settle();
         playTween.Reset();
         playTween.PlayForward();
     }
