@@ -44,6 +44,7 @@ public sealed class GiveAndTakeTests : AffixTest
             if (MonsterAffixFactory.GenerateByType(type) is null) continue;
             if (GridWork.GetAllGridList().Count < 20) Enter();
             string before = Describe(Me);
+            Me.finalAttr.hp = 9999; // the dead leave some of their things to others
             var (one, two) = (Add(type, 0.5f), Add(type, 0.5f));
             PassRound();
             PassRound();
