@@ -57,16 +57,15 @@ public sealed partial class CloudData
     }
 
     /// <summary>
-    /// What a single unlock can have changed. The gift is left out, so that one that was just taken can't be found again;
-    /// the next whole save has it.
+    /// What a single unlock can have changed. Gold and stones stay as they were when the floor began, like the run beside them: else a
+    /// crash would keep the price and lose what was bought. The gift is left out, so that one that was just taken can't be found
+    /// again; the next whole save has it.
     /// </summary>
     public static CloudData SmallSaveCloudData(CloudData? data)
     {
         if (data is null) return SaveCloudData();
         DbManagerEx.InBatch(() =>
         {
-            data.coins = UserPropertyAttribute.GetUserProperty(GameData.talvoId)?.goldCoins ?? 0;
-            data.starList = UserStarsAttribute.GetAllDataFromDb(true);
             Renew(data.godStateMap, Flags(GodAttribute.GetTableName(), "is_unlock"));
             Renew(data.heroUnlockMap, Flags(HeroAttrClone.GetTableName(), "is_unlock"));
             Renew(data.conquerStateMap, Flags(ConquerAttribute.GetTableName(), "is_unlock"));

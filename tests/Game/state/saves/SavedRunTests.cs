@@ -36,10 +36,13 @@ public sealed class SavedRunTests : SavedGameTest
         hero.LoseHp(5);
         GameData.userKeys = 9;
         WeakenAffix.weakenVal = -3;
+        int gold = GameData.userProperty!.goldCoins;
+        hero.PickUpCoin(-gold, false); // for something that the crash takes
+        SteamWork.SmallSaveCloudData(); // a god was found
 
         Restart(); // nobody has asked or saved
         hero = EnterDungeon(0, isNewGame: false);
-        Assert.Equal((4, 1, hp), (GameData.GetCurrentLevel(), GameData.userKeys, hero.Hp));
+        Assert.Equal((4, 1, hp, gold), (GameData.GetCurrentLevel(), GameData.userKeys, hero.Hp, GameData.userProperty!.goldCoins));
         Assert.Equal(-2, hero.dmgAllBuff); // the bonus of the moment is gone, the curse is not
     }
 
