@@ -3,7 +3,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 // Gods: whom he worships, and prayers.
-public sealed partial class Hero
+public sealed partial class Hero : IHintTarget
 {
     private const int PrayerFactor = 10;
 
@@ -30,7 +30,7 @@ public sealed partial class Hero
         }
         if (GameData.GetCurrentLevel() <= 0 || GodAttribute.curGod is not { } god || GameData.curSceneType != SceneType.eMain) return;
         if (god.type == GodType.eGodOfEvil) CommonTooltip.Instance?.ShowToast(GodAttribute.GetPrayTips(god.type, 0), 3, false);
-        else CommonTooltip.Instance?.ShowHintTip(true, Localization.Get("cm_tip"), GodAttribute.GetPrayTips(god.type, PrayerPrice), Localization.Get("cm_confirm"), Localization.Get("cm_cancel"), this);
+        else CommonTooltip.Instance?.Ask(GodAttribute.GetPrayTips(god.type, PrayerPrice), this);
     }
 
     /// <summary>The answer to the prayer's price: 0 pays.</summary>

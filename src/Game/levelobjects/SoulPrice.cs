@@ -4,9 +4,8 @@ namespace Gorvath;
 public static class SoulPrice
 {
     /// <param name="detail">What it does.</param>
-    /// <param name="target">Its <c>OnHintButtonClick</c> gets the answer: 0 to pay.</param>
-    public static void Ask(int cost, string detail, GridBase target) => CommonTooltip.Instance?.ShowHintTip(
-        true, Localization.Get("cm_tip"), string.Format(Localization.Get("at_pillars_use_tip"), cost, detail), Localization.Get("cm_confirm"), Localization.Get("cm_cancel"), target);
+    public static void Ask(int cost, string detail, IHintTarget target) =>
+        CommonTooltip.Instance?.Ask(string.Format(Localization.Get("at_pillars_use_tip"), cost, detail), target);
 
     /// <summary>False when the bottle holds less; the player is told.</summary>
     public static bool Pay(int cost, GridBase target)

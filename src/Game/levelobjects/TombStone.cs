@@ -16,7 +16,7 @@ public sealed class TombStone : GridBase
         if (gift is null) return;
         gift.equip1?.InitEquipInfo();
         gift.equip2?.InitEquipInfo();
-        CommonTooltip.Instance?.ShowTombStoneTip(true, gift.hp, gift.mp, gift.equip1, gift.equip2, Owner);
+        CommonTooltip.Instance?.ShowTombStoneTip(true, gift.hp, gift.mp, gift.equip1, gift.equip2, this);
     }
 
     public override void OnRightClick() =>

@@ -4,7 +4,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>The temple, the last stop before the first floor: a god, a difficulty, and which way down.</summary>
-public sealed partial class GodSelectScene : Component, IJoyStickPanel
+public sealed partial class GodSelectScene : Component, IJoyStickPanel, IHintTarget, IGodBoxTarget
 {
     /// <summary>The god whose statue was clicked last.</summary>
     public GodAttribute? curSelectAttr;

@@ -4,7 +4,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>The menu. Every run starts here, or goes on.</summary>
-public sealed class MainSceneMainPanel : Component, IJoyStickPanel
+public sealed class MainSceneMainPanel : Component, IJoyStickPanel, IHintTarget
 {
     /// <summary>Units between two entries; a new player has few of them.</summary>
     private const float Close = 18, Wide = 26;
@@ -41,8 +41,7 @@ public sealed class MainSceneMainPanel : Component, IJoyStickPanel
     {
         if (!GameData.hasTutorialForceShowed) OnTutorialBtnClick();
         else if (!continueBtnObj.Owner.IsActive) GotoSelectView(GameMode.eNormal);
-        else CommonTooltip.Instance?.ShowHintTip(
-            true, Localization.Get("cm_tip"), Localization.Get("at_start_but_continue_exist"), Localization.Get("cm_confirm"), Localization.Get("cm_cancel"), this);
+        else CommonTooltip.Instance?.Ask(Localization.Get("at_start_but_continue_exist"), this);
     }
 
     /// <summary>The answer whether a new run may replace the old one: 0 is yes.</summary>

@@ -111,11 +111,10 @@ public sealed class DialogTests : WholeGameTest
         World.Frame();
     }
 
-    private sealed class Asker
+    private sealed class Asker : IHintTarget
     {
         public List<int> Answers { get; } = [];
 
-        /// <summary>Called by its name.</summary>
         public void OnHintButtonClick(int index) => Answers.Add(index);
     }
 }

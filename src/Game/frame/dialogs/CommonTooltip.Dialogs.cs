@@ -28,12 +28,15 @@ public sealed partial class CommonTooltip
     }
 
     /// <summary>
-    /// Asks the player something, or tells it when there is no text for cancelling. The answer is a call of
-    /// <c>OnHintButtonClick</c> on the target: 0 to confirm, 1 to cancel.
+    /// Asks the player something, or tells it when there is no text for cancelling. The target gets the answer.
     /// </summary>
-    public void ShowHintTip(bool show, string name = "", string detail = "", string confirmBtn = "", string? cancelBtn = null, object? target = null) =>
+    public void ShowHintTip(bool show, string name = "", string detail = "", string confirmBtn = "", string? cancelBtn = null, IHintTarget? target = null) =>
         Show<CommonTooltipHint>(show, hint, tip =>
             (tip.mName, tip.mDetail, tip.mConfirmText, tip.mCancelText, tip.target) = (name, detail, confirmBtn, cancelBtn, target));
+
+    /// <summary>The usual question.</summary>
+    public void Ask(string question, IHintTarget target) =>
+        ShowHintTip(true, Localization.Get("cm_tip"), question, Localization.Get("cm_confirm"), Localization.Get("cm_cancel"), target);
 
     public void ShowPropTip(bool show, PropAttribute? attr = null, bool needDrop = false, int index = 0, int useCount = 0)
     {
@@ -45,14 +48,14 @@ public sealed partial class CommonTooltip
         Show<CommonTooltipSkill>(show, skillPanel, tip =>
             (tip.mSkillName, tip.mDetail, tip.mIconName, tip.mIsNew, tip.mSlotIndex) = (skillName, skillDetail, iconName, isNew, slotIndex));
 
-    public void ShowTombStoneTip(bool show, int hp = 0, int mp = 0, EquipAttribute? equip1 = null, EquipAttribute? equip2 = null, object? obj = null) =>
+    public void ShowTombStoneTip(bool show, int hp = 0, int mp = 0, EquipAttribute? equip1 = null, EquipAttribute? equip2 = null, TombStone? tombStone = null) =>
         Show<CommonTooltipTombStone>(show, tombStoneTip, tip =>
-            (tip.mHp, tip.mMp, tip.mEquipAttr1, tip.mEquipAttr2, tip.mTombObj) = (hp, mp, equip1, equip2, obj));
+            (tip.mHp, tip.mMp, tip.mEquipAttr1, tip.mEquipAttr2, tip.mTombObj) = (hp, mp, equip1, equip2, tombStone));
 
     public void ShowTreasureBox(bool show, TreasureBoxMainGame? treasureBoxScript = null) =>
         Show<CommonTooltipTreasureBox>(show, treasureBox, tip => tip.mTreasureBoxScript = treasureBoxScript);
 
-    public void ShowGodBox(bool show, string iconName = "", string detail = "", int costMoney = 0, object? target = null) =>
+    public void ShowGodBox(bool show, string iconName = "", string detail = "", int costMoney = 0, IGodBoxTarget? target = null) =>
         Show<CommonTooltipGodBox>(show, selectBox, tip => (tip.mIconName, tip.mDetail, tip.costCoin, tip.mTarget) = (iconName, detail, costMoney, target));
 
     public void ShowMonsterTip(bool show, Monster? monster = null, bool isNew = false)
@@ -101,7 +104,7 @@ public sealed partial class CommonTooltip
 
     // These three don't wait in the queue.
 
-    public void ShowExitGameTip(bool show, object? target = null)
+    public void ShowExitGameTip(bool show, QuitAppReceiver? target = null)
     {
         if (QVXPanel.AddPanelTo<CommonTooltipExitGamePanel>(exitGamePanel, normalPanel) is not { } panel) return;
         if (!show)

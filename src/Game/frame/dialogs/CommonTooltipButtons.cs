@@ -1,22 +1,8 @@
-using System.Reflection;
-
 namespace Gorvath;
 
 /// <summary>What the buttons of the common dialogs do.</summary>
 public class CommonTooltipButtons : CommonClickButton
 {
-    /// <summary>Calls a public method that takes one whole number; without a target or such a method it does nothing.</summary>
-    public static void InvokeMethod(object? target, string methodName, int index) =>
-        target?.GetType().GetMethod(methodName, [typeof(int)])?.Invoke(target, BindingFlags.DoNotWrapExceptions, null, [index], null);
-
-    public void OnBattleItemCloseClick() => CommonTooltip.Instance?.ShowBattleItem(false);
-
-    public void OnPropCloseBtnClick() => CommonTooltip.Instance?.ShowPropTip(false);
-
-    public void OnSkillTipCloseBtnClick() => CommonTooltip.Instance?.ShowSkillTip(false);
-
-    public void OnMonsterTipCloseClick() => CommonTooltip.Instance?.ShowMonsterTip(false);
-
     public void OnHintOkClick() => AnswerHint(0);
 
     public void OnHintCancelClick() => AnswerHint(1);
@@ -48,12 +34,12 @@ public class CommonTooltipButtons : CommonClickButton
     private static void AnswerHint(int index)
     {
         CommonTooltip.Instance?.ShowHintTip(false);
-        InvokeMethod(QVXPanel.GetPanel<CommonTooltipHint>(CommonTooltip.hint)?.target, "OnHintButtonClick", index);
+        QVXPanel.GetPanel<CommonTooltipHint>(CommonTooltip.hint)?.target?.OnHintButtonClick(index);
     }
 
     private static void AnswerTreasureBox(int index)
     {
-        InvokeMethod(QVXPanel.GetPanel<CommonTooltipTreasureBox>(CommonTooltip.treasureBox)?.mTreasureBoxScript, "onTreasureBoxBtnClick", index);
+        QVXPanel.GetPanel<CommonTooltipTreasureBox>(CommonTooltip.treasureBox)?.mTreasureBoxScript?.onTreasureBoxBtnClick(index);
         CommonTooltip.Instance?.ShowTreasureBox(false);
     }
 }

@@ -5,8 +5,8 @@ namespace Gorvath;
 /// <summary>Asks whether to leave the game. It stands outside the queue, above whatever is open.</summary>
 public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
 {
-    /// <summary>Gets the answer as <c>OnExitGame</c>: 0 to quit, 1 to stay.</summary>
-    public object? target;
+    /// <summary>Gets the answer.</summary>
+    public QuitAppReceiver? target;
 
     public static SceneObject Build()
     {
@@ -44,7 +44,7 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
 
     private void Answer(int index)
     {
-        CommonTooltipButtons.InvokeMethod(target, "OnExitGame", index);
+        target?.OnExitGame(index);
         UnShow();
     }
 }

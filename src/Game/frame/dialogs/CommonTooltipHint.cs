@@ -14,7 +14,7 @@ public sealed class CommonTooltipHint : CommonTooltipPanelBase
     public string? mCancelText;
 
     /// <summary>Who gets the answer.</summary>
-    public object? target;
+    public IHintTarget? target;
 
     public required Label nameLabel, detailLabel, singleBtnLabel, twoBtnFirstLabel, twoBtnSecondLabel;
     public required CommonTooltipButtons confirmBtn, cancelBtn, singleOkBtn;

@@ -3,7 +3,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>The title. Its button closes the doors, and the game's data is read behind them.</summary>
-public sealed class GameLogoScene : Component, IJoyStickPanel
+public sealed class GameLogoScene : Component, IJoyStickPanel, IHintTarget
 {
     private static readonly OnChangeSceneBefore LoadData = static () => AsyncLoader.StartLoad(isChangeLanguage: false);
 

@@ -10,8 +10,7 @@ public sealed class CommonTooltipGodBox : CommonTooltipPanelBase
 
     public string mIconName = "", mDetail = "";
 
-    /// <summary>Its <c>OnGodBoxSelect</c> is called when the player believes.</summary>
-    public object? mTarget;
+    public IGodBoxTarget? mTarget;
 
     /// <summary>In gold; an altar wants nothing.</summary>
     public int costCoin;
@@ -39,9 +38,6 @@ public sealed class CommonTooltipGodBox : CommonTooltipPanelBase
         return window;
     }
 
-    /// <summary>Calls a public method without arguments, if the target has it.</summary>
-    public static void InvokeMethod(object? target, string name) => target?.GetType().GetMethod(name, Type.EmptyTypes)?.Invoke(target, null);
-
     public override void Begin()
     {
         base.Begin();
@@ -61,7 +57,7 @@ public sealed class CommonTooltipGodBox : CommonTooltipPanelBase
 
     public void OnBelieveBtnClick()
     {
-        InvokeMethod(mTarget, "OnGodBoxSelect");
+        mTarget?.OnGodBoxSelect();
         if (GameData.FirstWorshipGodTipShowed && GodAttribute.curGod != null) // it is still to be shown; who could not pay has not worshipped
         {
             GameData.FirstWorshipGodTipShowed = true;

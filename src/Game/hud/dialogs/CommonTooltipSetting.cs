@@ -4,7 +4,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>The settings: volumes, language, gift codes; in a run also the ways out of it.</summary>
-public class CommonTooltipSetting : CommonTooltipPanelBase
+public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
 {
     private const float Width = 270, Height = 150, HeightWithButtons = 225;
     private const int MostStones = 5;
@@ -119,8 +119,7 @@ public class CommonTooltipSetting : CommonTooltipPanelBase
         if (availableLanguageList[mLanguageIndex] != MorvaneConfig.DefaultLanguageType)
         {
             mHintCallBackIndex = 1;
-            CommonTooltip.Instance?.ShowHintTip(
-                true, Localization.Get("cm_tip"), Localization.Get("at_confirm_change_language"), Localization.Get("cm_confirm"), Localization.Get("cm_cancel"), this);
+            CommonTooltip.Instance?.Ask(Localization.Get("at_confirm_change_language"), this);
         }
         UnShow();
     }
@@ -136,8 +135,7 @@ public class CommonTooltipSetting : CommonTooltipPanelBase
     public void OnQuitBtnClick()
     {
         mHintCallBackIndex = 0;
-        CommonTooltip.Instance?.ShowHintTip(
-            true, Localization.Get("cm_tip"), Localization.Get("at_really_want_to_back_main"), Localization.Get("cm_confirm"), Localization.Get("cm_cancel"), this);
+        CommonTooltip.Instance?.Ask(Localization.Get("at_really_want_to_back_main"), this);
         UnShow();
     }
 

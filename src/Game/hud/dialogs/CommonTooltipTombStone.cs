@@ -10,7 +10,7 @@ public sealed class CommonTooltipTombStone : CommonTooltipPanelBase
 
     public int mHp, mMp;
     public EquipAttribute? mEquipAttr1, mEquipAttr2;
-    public object? mTombObj;
+    public TombStone? mTombObj;
 
     public required Label hpLabel, mpLabel;
     public required ItemPicture slot1, slot2;
@@ -66,7 +66,7 @@ public sealed class CommonTooltipTombStone : CommonTooltipPanelBase
             hero.RestoreMagic(mMp);
             hero.RestoreHp(mHp);
             foreach (var item in items) GetEquip(hero, item);
-            (mTombObj as SceneObject)?.Get<TombStone>()?.TakeAway();
+            mTombObj?.TakeAway();
             Preferences.SetString("HeroGift", "");
             SteamWork.SmallSaveCloudData();
         }

@@ -3,7 +3,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>Explains a prop, and lets the hero throw away one that he carries.</summary>
-public class CommonTooltipProp : CommonTooltipPanelBase
+public class CommonTooltipProp : CommonTooltipPanelBase, IHintTarget
 {
     /// <summary>The tutorial goes on when the tip closes.</summary>
     public static bool addTutorialIndexWhenClose;
@@ -58,8 +58,7 @@ public class CommonTooltipProp : CommonTooltipPanelBase
 
     public void OnThrowBtnClick()
     {
-        CommonTooltip.Instance?.ShowHintTip(true, Localization.Get("cm_tip"), string.Format(Localization.Get("at_really_want_to_throw_prop"), attr?.name),
-            Localization.Get("cm_confirm"), Localization.Get("cm_cancel"), this);
+        CommonTooltip.Instance?.Ask(string.Format(Localization.Get("at_really_want_to_throw_prop"), attr?.name), this);
         UnShow();
     }
 

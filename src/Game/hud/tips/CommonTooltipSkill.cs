@@ -3,7 +3,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>Explains a skill, and lets the hero forget it.</summary>
-public class CommonTooltipSkill : CommonTooltipPanelBase
+public class CommonTooltipSkill : CommonTooltipPanelBase, IHintTarget
 {
     /// <summary>The tutorial goes on when the tip closes.</summary>
     public static bool addTutorialIndexWhenClose;
@@ -59,8 +59,7 @@ public class CommonTooltipSkill : CommonTooltipPanelBase
 
     public void OnForgetBtnClick()
     {
-        CommonTooltip.Instance?.ShowHintTip(true, Localization.Get("cm_tip"), string.Format(Localization.Get("at_really_want_to_throw_skill"), mSkillName),
-            Localization.Get("cm_confirm"), Localization.Get("cm_cancel"), this);
+        CommonTooltip.Instance?.Ask(string.Format(Localization.Get("at_really_want_to_throw_skill"), mSkillName), this);
         UnShow();
     }
 

@@ -1,7 +1,7 @@
 namespace Gorvath;
 
 /// <summary>Wants souls first.</summary>
-public abstract class PaidAuxiliaryBase(int soulCost) : AuxiliaryBase
+public abstract class PaidAuxiliaryBase(int soulCost) : AuxiliaryBase, IHintTarget
 {
     public int SoulCost => soulCost;
 

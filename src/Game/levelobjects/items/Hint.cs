@@ -9,7 +9,7 @@ public sealed class Hint : GridBase
     {
         if (GameData.hint is { } hint)
         {
-            CommonTooltip.Instance?.ShowHintTip(true, Localization.Get("cm_tip"), hint.detail, Localization.Get("cm_confirm"), target: this);
+            CommonTooltip.Instance?.ShowHintTip(true, Localization.Get("cm_tip"), hint.detail, Localization.Get("cm_confirm"));
             hint.UpdateShowState(true);
         }
         Owner.SetActive(false);

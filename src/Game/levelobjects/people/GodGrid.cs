@@ -3,7 +3,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>The statue of a god, for one prayer.</summary>
-public sealed class GodGrid : GridBase
+public sealed class GodGrid : GridBase, IGodBoxTarget
 {
     public GodAttribute? god;
     public bool used;

@@ -3,7 +3,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>Lit for some souls, a column shows what hides around it.</summary>
-public sealed class Pillars() : TerrainItem(TerrainType.eColumn)
+public sealed class Pillars() : TerrainItem(TerrainType.eColumn), IHintTarget
 {
     private const int pillarSoulCost = 10;
 

@@ -3,7 +3,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>A rune word: it changes the rules of one run, for one stone of each kind that it names.</summary>
-public sealed class RuneWordUIItem : Component, IPointerTarget
+public sealed class RuneWordUIItem : Component, IPointerTarget, IHintTarget
 {
     public const float Width = 292, Height = 122;
 
@@ -84,8 +84,7 @@ public sealed class RuneWordUIItem : Component, IPointerTarget
 
     public void OnPointerClick(int button) => OnClick();
 
-    public void OnBtnClick() => CommonTooltip.Instance?.ShowHintTip(
-        true, Localization.Get("cm_tip"), string.Format(Localization.Get("at_confirm_use_rune_word"), mAttr?.name), Localization.Get("cm_confirm"), Localization.Get("cm_cancel"), this);
+    public void OnBtnClick() => CommonTooltip.Instance?.Ask(string.Format(Localization.Get("at_confirm_use_rune_word"), mAttr?.name), this);
 
     /// <summary>The answer: 0 speaks the rune word.</summary>
     public void OnHintButtonClick(int index)

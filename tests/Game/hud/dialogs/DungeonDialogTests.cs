@@ -168,7 +168,7 @@ public sealed class DungeonDialogTests : DungeonTest
         Assert.NotEqual("", Preferences.GetString("QVXStash", ""));
     }
 
-    private sealed class Altar
+    private sealed class Altar : IGodBoxTarget
     {
         public GodAttribute? god;
 
