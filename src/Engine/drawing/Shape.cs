@@ -81,8 +81,6 @@ public sealed class Shape
         return Changed();
     }
 
-    public bool Contains(Vector2 point) => Path.Contains(point.X, point.Y);
-
     private Shape Changed()
     {
         path = null;

@@ -12,8 +12,6 @@ public static class Scenes
     /// <summary>The builder makes the scene's root objects; their components are created when all of them stand.</summary>
     public static void Register(string name, Action build) => Builders[name] = build;
 
-    public static bool Has(string name) => Builders.ContainsKey(name);
-
     /// <summary>Asks for a scene; it stands after the end of this frame. A second request before that replaces the first.</summary>
     public static SceneLoad Load(string name)
     {

@@ -18,16 +18,12 @@ public static class Input
     private static readonly HashSet<Key> Held = [], Pressed = [];
     private static readonly HashSet<string> PadPressed = [];
     private static readonly Dictionary<string, float> Axes = [];
-    private static int buttonsHeld, buttonsPressed, buttonsReleased;
 
     /// <summary>Where the pointer is, in canvas units.</summary>
     public static Vector2 PointerPosition { get; private set; }
 
     /// <summary>Notches of the wheel in this frame, positive away from the hand.</summary>
     public static float WheelDelta { get; private set; }
-
-    /// <summary>Text typed in this frame.</summary>
-    public static string TypedText { get; private set; } = "";
 
     /// <summary>Sees every event in its order, at the begin of the frame. Text fields listen here.</summary>
     public static event Action<InputEvent>? Received;
@@ -37,9 +33,6 @@ public static class Input
     /// <summary>A key that went down in this frame (repeats of a held key count for text fields only).</summary>
     public static bool KeyDown(Key key) => Pressed.Contains(key);
     public static bool KeyHeld(Key key) => Held.Contains(key);
-    public static bool ButtonDown(int button) => (buttonsPressed & 1 << button) != 0;
-    public static bool ButtonUp(int button) => (buttonsReleased & 1 << button) != 0;
-    public static bool ButtonHeld(int button) => (buttonsHeld & 1 << button) != 0;
 
     /// <summary>A pad button, by its name ("A", "Start"), that went down in this frame.</summary>
     public static bool PadDown(string name) => PadPressed.Contains(name);
@@ -69,9 +62,7 @@ public static class Input
     {
         Pressed.Clear();
         PadPressed.Clear();
-        buttonsPressed = buttonsReleased = 0;
         WheelDelta = 0;
-        TypedText = "";
     }
 
     internal static void Reset()
@@ -79,7 +70,6 @@ public static class Input
         Waiting.Clear();
         Held.Clear();
         Axes.Clear();
-        buttonsHeld = 0;
         PointerPosition = default;
         Pointer.Reset();
         EndFrame();
@@ -89,18 +79,8 @@ public static class Input
     {
         switch (e.Kind)
         {
-            case InputKind.PointerMove:
+            case InputKind.PointerMove or InputKind.PointerDown or InputKind.PointerUp:
                 PointerPosition = e.Position;
-                break;
-            case InputKind.PointerDown:
-                PointerPosition = e.Position;
-                buttonsHeld |= 1 << e.Button;
-                buttonsPressed |= 1 << e.Button;
-                break;
-            case InputKind.PointerUp:
-                PointerPosition = e.Position;
-                buttonsHeld &= ~(1 << e.Button);
-                buttonsReleased |= 1 << e.Button;
                 break;
             case InputKind.Wheel:
                 WheelDelta += e.Value;
@@ -110,9 +90,6 @@ public static class Input
                 break;
             case InputKind.KeyUp:
                 Held.Remove(e.Key);
-                break;
-            case InputKind.Text:
-                TypedText += e.Text;
                 break;
             case InputKind.PadButton:
                 if (e.Value > 0) PadPressed.Add(e.Text);

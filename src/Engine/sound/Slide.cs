@@ -3,10 +3,6 @@ namespace Gorvath.Engine;
 /// <summary>A value that moves while a sound lasts: "900>120" slides over all of it, "900>120@0.1" within 0.1 seconds.</summary>
 internal sealed class Slide(float[] points, float seconds)
 {
-    public bool IsSteady => points.Length == 1;
-
-    public float First => points[0];
-
     public float At(float time, float length)
     {
         if (points.Length == 1) return points[0];

@@ -86,8 +86,6 @@ public static class Sounds
 
     internal static SoundRecipe? Instrument(string name) => Find(name)?.Recipe;
 
-    internal static void Clear() => Entries.Clear();
-
     private sealed class Entry(string file)
     {
         private SoundClip? clip;

@@ -13,7 +13,6 @@ public sealed partial class Hero
     public static float CalculateHelpHandHitRateEx(int dex) => dex * 0.005f;
     public static float CalculateDodgeRateEx(int dex) => dex * 0.01f;
     public static float CalculateResistRateEx(int intel) => intel * 0.01f;
-    public static int CalculateFullHp(int baseHp, int baseStamina, int stamina2Hp) => baseHp + baseStamina * stamina2Hp;
 
     // What spending points would change.
     public int CalculateDeltaHp(int delta) => delta * stamina2Hp;

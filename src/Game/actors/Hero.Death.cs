@@ -119,13 +119,6 @@ public sealed partial class Hero
     public static void InitHero() => DbManagerEx.InBatch(static () =>
         HeroDatabase.AddUserHero(HeroAttrClone.GetHeroById(UserActiveHeroAttribute.GetUserActiveHeroId(GameData.talvoId))));
 
-    public void SetStatistics()
-    {
-        var data = DataStatistics.data;
-        data.endTime = $"{Clock.Calendar():yyyy-MM-dd HH:mm:ss}";
-        (data.avatarName, data.finalLvl, data.finalFloor) = (actorName, level, GameData.GetCurrentLevel());
-    }
-
     private void BeginAnew()
     {
         GameOverUI.Settle(); // he may have won, and not waited for the page

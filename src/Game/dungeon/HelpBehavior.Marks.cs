@@ -15,8 +15,6 @@ public sealed partial class HelpBehavior
 
     public void ShowAllTrap() => Run(Mark(static () => GridWork.GetGridListByBindType(MaskGridBindType.eTrap), SkillFxManager.ShowTrapWarming));
 
-    public void ShowTrap(int showCount) => ShowTrap(showCount, []);
-
     /// <summary>So many traps that have no mark yet join the list; all of the list are marked.</summary>
     public void ShowTrap(int showCount, List<MaskGrid> showList) => MarkSome(MaskGridBindType.eTrap, showCount, showList, SkillFxManager.ShowTrapWarming);
 
@@ -31,11 +29,7 @@ public sealed partial class HelpBehavior
 
     public void ShowMonsters(List<MaskGrid> gridList) => Run(Mark(() => gridList, SkillFxManager.ShowSkeleton));
 
-    public void ShowMonster(int showCount) => ShowMonster(showCount, []);
-
     public void ShowMonster(int showCount, List<MaskGrid> showList) => MarkSome(MaskGridBindType.eMonster, showCount, showList, SkillFxManager.ShowSkeleton);
-
-    public void ShowProps(List<MaskGrid> gridList) => ShowMonsters(gridList);
 
     /// <summary>A bomb opens the eight cells around it, one after the other.</summary>
     public static IEnumerator<Wait> ShowBombFx(float delay, Vector2 matrixPos, Vector2 localPos)

@@ -25,7 +25,7 @@ public static partial class SkillFxManager
     /// <summary>Stays with the cover until that opens.</summary>
     public static SceneObject? ShowTrapWarming(Vector2 position) => Reveal("trap_warming", position);
 
-    public static SceneObject? ShowOpenBoxFx(Vector2 position) => Particle("open_box_fx", position);
+    public static void ShowOpenBoxFx(Vector2 position) => Particle("open_box_fx", position);
 
     public static void ShowBloodBottleFx(Vector2 position) => Particle("bloodsmoke", position);
 

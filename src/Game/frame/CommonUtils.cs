@@ -25,9 +25,6 @@ public static partial class CommonUtils
     /// <summary>The roll behind everything: 0 never happens and draws nothing, 1 always happens.</summary>
     public static bool CheckRate(float rate) => rate != 0 && Chance.Rules.Fraction() <= rate;
 
-    /// <summary>Whether an already drawn number lies in the band above <paramref name="minRate"/> up to <paramref name="maxRate"/>.</summary>
-    public static bool CheckRate(float rate, float minRate, float maxRate) => minRate < rate && rate <= maxRate;
-
     public static void ClampMinimum2Int(ref int val, int min) => val = Math.Max(val, min);
 
     public static void ClampMinimum2Float(ref float val, float min) => val = MathF.Max(val, min);

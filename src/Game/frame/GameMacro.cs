@@ -20,7 +20,6 @@ public static class GameMacro
 
     public static readonly int backpackSlotRow = 3;
     public static readonly int backpackSlotCol = 4;
-    public static readonly int backpackSlotRowIphone = 2;
     public static readonly int backpackSlotColIphone = 6;
     public static readonly int backpackSlotNum = backpackSlotRow * backpackSlotCol;
     public static readonly int equipSlotNum = 11;
@@ -42,7 +41,6 @@ public static class GameMacro
 
     // By the number of the LanguageType.
     public static readonly string[] languageName = ["en", "chs", "jap", "ger", "fr", "spa", "por", "rus", "chs-hexie"];
-    public static readonly string[] dialogueLanguage = ["EN", "zh-CHS", "JAP", "GER", "FR", "SPA", "POR", "RUS", "zh-hexie"];
     public static readonly string[] displayLanguage = ["English", "简体中文", "日本語", "Deutsch", "Français", "Español", "Português", "Pусский", "简体中文"];
 
     // Where effects fly to: the places of portrait, bars and counters on the battle page.

@@ -33,8 +33,6 @@ public static class GameScenes
         }
     }
 
-    public static bool Has(string name) => Twins.ContainsKey(name);
-
     /// <summary>Loads it, under whichever name, for the shape that the window has now.</summary>
     public static SceneLoad Load(string name)
     {

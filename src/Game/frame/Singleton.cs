@@ -6,6 +6,4 @@ public abstract class Singleton<T> where T : new()
     private static T? instance;
 
     public static T GetInstance() => instance ??= new T();
-
-    public static void SetIntance(T inst) => instance = inst;
 }

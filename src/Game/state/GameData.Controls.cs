@@ -7,17 +7,12 @@ public static partial class GameData
 {
     private static UIControlType mUIControlType;
 
-    private static UIControlType UIControlTypeFromLocal
-    {
-        set => Preferences.SetInt("UIControlType", (int)value);
-    }
-
     public static UIControlType GetUIControlType() => mUIControlType;
 
     public static void ChangeUIControlType(UIControlType newType)
     {
         mUIControlType = newType;
-        UIControlTypeFromLocal = newType;
+        Preferences.SetInt("UIControlType", (int)newType);
         MouseCursor.Show(newType != UIControlType.eJoyStick);
     }
 }

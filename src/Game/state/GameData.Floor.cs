@@ -6,7 +6,6 @@ public static partial class GameData
     public static SceneAttribute? sceneAttr;
     public static SceneMonsterAttribute? sceneMonsterAttr;
     public static InteractiveAttribute? interactiveAttr;
-    public static ArenaAttribute? arenaAttr;
     public static HintAttribute? hint;
 
     /// <summary>The kinds of monster that may appear, scaled to the floor.</summary>

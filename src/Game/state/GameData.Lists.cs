@@ -8,7 +8,7 @@ public static partial class GameData
 {
     public static SceneObject? curScene, currentBar, bossEntry;
     public static Portal? exitPortal;
-    public static Vector2 entryVector, exitVector;
+    public static Vector2 entryVector;
     public static bool isSubSceneLocked, isCarnivalSceneShowed, isBossBattle, bossDied;
 
     public static List<MonsterBase> monsterList = [];
@@ -40,7 +40,7 @@ public static partial class GameData
     public static List<MonsterType> banAutoAttacRemotekMonsterList = [];
     public static List<PropAttribute>? propListInShop;
     public static ConquerType conquerInShop;
-    public static bool isInArena, usedPropBefore, isDiedByDropMode;
+    public static bool usedPropBefore, isDiedByDropMode;
     public static bool hasKillAllMonsterBeforeLevel = true;
     public static int curLvlMonsterCount, curLvlKilledMonsterCount, killedMonsterCount, battleScores, userKeys;
 

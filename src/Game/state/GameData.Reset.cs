@@ -12,7 +12,6 @@ public static partial class GameData
         SubScene.isCompleted = false;
         GridBase.InitGridUsedList();
         randomTaskList.Clear();
-        isInArena = false;
         InfoShowFactory.Clean();
         MaskGrid.isDestoryPalaceEnabled = false;
         isCarnivalSceneShowed = false;

@@ -72,8 +72,6 @@ public sealed partial class MainSceneSelectHeroPanel : Component, IJoyStickPanel
         SteamWork.SaveSoon(); // he was expensive
     }
 
-    public static bool UnlockHero(int id, bool unlock) => HeroAttrClone.UnlockHero(id, unlock);
-
     public void ProcessJoyStickInput()
     {
         if (GameControl.GetInstance() is not { } pad) return;

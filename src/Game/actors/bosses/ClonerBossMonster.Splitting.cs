@@ -7,7 +7,6 @@ namespace Gorvath;
 public sealed partial class ClonerBossMonster
 {
     private const float Threshold = 0.25f, BeforeChange = 1, Vanishing = 0.2f, Growing = 0.1f;
-    private const int Parts = 4;
 
     /// <summary>One threshold at a time: who falls past two transforms twice.</summary>
     private void CheckMainBossAction()

@@ -10,8 +10,6 @@ public sealed partial class EquipAttribute
 
     [BackReferenceAttr] private List<AffixSkillBase> affixSkillList = [];
 
-    public BaseAttribute? AllAttr => equipAttr;
-
     /// <summary>A copy is an item of its own, and nobody wears it.</summary>
     public override object DeepClone()
     {

@@ -61,7 +61,7 @@ public abstract partial class SceneBase<T> : Singleton2Mono<T>, ILevelScene wher
         int half = GameMacro.gridRows / 2;
         var exit = new Vector2(Far((int)entry.X, half, GameMacro.gridRows), Far((int)entry.Y, half, GameMacro.gridCols));
         GridBase.SetOccupancyByType(exit, GridOccupancyType.eOccupancyAlone);
-        return GameData.exitVector = exit;
+        return exit;
     }
 
     protected virtual void InitGrids()

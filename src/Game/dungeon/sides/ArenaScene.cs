@@ -32,9 +32,6 @@ public sealed class ArenaScene : SideScene<ArenaScene>
 
     public static void PayDeposit(int coin) => isPayDeposit |= Hero.GetCurHero()?.PickUpCoin(-coin, true) ?? false;
 
-    /// <summary>Once somebody has paid, nobody dies in the arena any more.</summary>
-    public static bool IsPayDeposit() => isPayDeposit;
-
     /// <summary>Who has paid is carried out alive.</summary>
     public static void ReviveOfDeposit(Hero hero)
     {

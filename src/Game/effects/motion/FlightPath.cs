@@ -8,7 +8,6 @@ public static class FlightPath
 {
     /// <summary>Straight on. A key is (share of the way, bow): a bow of 1 leads to the right of the straight line, -1 to the left.</summary>
     public static readonly Vector2[] Straight = [new(0, -1), new(1, 1)];
-    public static readonly Vector2[] Bowed = [new(0, 0), new(0.45f, 1), new(1, 0)];
 
     /// <param name="bow">How far from the straight line a key of 1 lies.</param>
     public static Vector2[] Build(IReadOnlyList<Vector2> keys, Vector2 from, Vector2 to, float bow)

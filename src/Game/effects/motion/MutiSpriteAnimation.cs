@@ -35,13 +35,6 @@ public sealed class MutiSpriteAnimation : Component
         Play(filled.Length == 0 ? [] : Chance.Looks.Pick(filled), loop);
     }
 
-    /// <summary>Stands still on the first frame.</summary>
-    public void Reset()
-    {
-        isPlaying = false;
-        Show(0);
-    }
-
     public void RebuildSpriteList() => mSprite ??= Get<Sprite>();
 
     protected override void OnStarted()

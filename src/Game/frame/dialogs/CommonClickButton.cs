@@ -8,9 +8,6 @@ namespace Gorvath;
 /// </summary>
 public class CommonClickButton : Component, IPointerTarget
 {
-    /// <summary>The one clicked last.</summary>
-    public static CommonClickButton? curBtn;
-
     /// <summary>A public method without arguments; a name that the class lacks does nothing.</summary>
     public string clickMethodName = "";
 
@@ -20,7 +17,6 @@ public class CommonClickButton : Component, IPointerTarget
     public void OnClick()
     {
         if (!Enabled) return;
-        curBtn = this;
         GetType().GetMethod(clickMethodName, Type.EmptyTypes)?.Invoke(this, BindingFlags.DoNotWrapExceptions, null, null, null);
         if (clickAudio != "") AudioManager.GetInstance()?.PlaySoundFX(clickAudio, 1, dontDestroyOnLoad: false, loop: false, delay: 0);
     }

@@ -32,8 +32,6 @@ public sealed class HeadUI : CommonClickButton
         if (!(CommonTooltip.Instance?.IsAlertViewOpen() ?? false) && !BackpackInit.isOpen) instance.OrNone()?.OnPauseButtonClick();
     }
 
-    public static void SwitchHotKey() => instance.OrNone()?.OnSwitchButtonClick();
-
     /// <summary>Closes the other window before this one opens.</summary>
     public static void CheckUIState(HotKeyUI state)
     {

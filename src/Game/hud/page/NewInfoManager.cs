@@ -8,8 +8,6 @@ public sealed class NewInfoManager : Component
     public static SceneObject? infoBtn;
     public static MonsterBase? monsterInfo;
 
-    public static void SetMonster(MonsterBase? monster) => monsterInfo = monster;
-
     public static void DisplayNewInfo(MonsterBase? monster)
     {
         if (monster != null) monsterInfo = monster;
@@ -21,8 +19,6 @@ public sealed class NewInfoManager : Component
         monsterInfo = null;
         infoBtn.OrNone()?.SetActive(false);
     }
-
-    public static void TriggerClick() => HideNewInfo();
 
     public static void OnClick() => HideNewInfo();
 

@@ -11,8 +11,6 @@ public sealed partial class PropUI
     /// <summary>The one that is aimed now.</summary>
     public static PropSkillBase? GetCurrentSkill() => currentObj.Exists() ? currentSkill : null;
 
-    public static PropUI? GetCurrentProp() => currentObj.OrNone();
-
     public static void ClearSelectProp()
     {
         Uninit();
@@ -42,16 +40,6 @@ public sealed partial class PropUI
         repair.mTargetAuxiliary = one;
         return repair.SetTarget(null);
     });
-
-    /// <summary>The key of a prop: the second time it cancels the choice.</summary>
-    /// <param name="index">Counts from 1.</param>
-    public static void PropHotKey(int index)
-    {
-        if (PropUIManager.GetUseablePropAtIndex(index - 1) is not { } slot) return;
-        bool isAimed = slot.propSkill != null && slot.propSkill == GetCurrentSkill();
-        ClearSelectProp();
-        if (!isAimed) slot.OnClick(Input.LeftButton);
-    }
 
     private static bool Choose<T>(T? target, Func<PropSkillBase, T, bool> use) where T : class
     {

@@ -19,8 +19,6 @@ public sealed partial class PropUI : Component, IPointerTarget
     public required Label costLabel, countLabel;
     public PropSkillBase? propSkill;
 
-    public PropSkillBase? GetPropSkill() => propSkill;
-
     /// <param name="leftCount">Uses left; 0 for a new one.</param>
     public void Hold(PropAttribute prop, int leftCount)
     {

@@ -122,12 +122,6 @@ public sealed partial class SkillUI
         currentType = SkillType.eUnknow;
     }
 
-    /// <param name="index">Counts from 1.</param>
-    public static void SkillHotKey(int index)
-    {
-        foreach (var slot in Filled.Where(slot => slot.skillIndex + 1 == index).ToArray()) slot.OnClick(Input.LeftButton);
-    }
-
     private static void Learn(SkillUI slot, HeroSkillAttribute attr)
     {
         InitSkill(slot, attr);

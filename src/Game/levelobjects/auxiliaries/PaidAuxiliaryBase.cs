@@ -3,8 +3,6 @@ namespace Gorvath;
 /// <summary>Wants souls first.</summary>
 public abstract class PaidAuxiliaryBase(int soulCost) : AuxiliaryBase, IHintTarget
 {
-    public int SoulCost => soulCost;
-
     public void OnHintButtonClick(int index)
     {
         if (index == 0 && !isUsed && SoulPrice.Pay(soulCost, this)) Use();

@@ -63,6 +63,7 @@ public sealed class TreasureBoxMainGame : GridBase
         isOpeningBox = true;
         AudioManager.GetInstance()?.PlayPickBox();
         boxSprite.SpriteName = Closed + "_open";
+        SkillFxManager.ShowOpenBoxFx(Owner.Position);
         yield return Wait.Seconds(OpenSeconds);
         isOpeningBox = false;
         CommonTooltip.Instance?.ShowTreasureBox(true, this);

@@ -9,9 +9,6 @@ public sealed class MCurseSkill : MonsterSkillImpBase
 
     public MCurseSkill() => isTargetActive = true;
 
-    /// <summary>The hit points are cut.</summary>
-    public bool isEnable => cut.IsGiven;
-
     public override bool DoWork()
     {
         if (!base.DoWork()) return false;

@@ -14,9 +14,6 @@ public sealed class MPosionSkill : MonsterSkillImpBase
 
     public MPosionSkill() => isTargetActive = isClearByLevel = true;
 
-    /// <summary>Nobody has cast it.</summary>
-    public bool isTrap => owner is null;
-
     /// <summary>The cure: it ends with the next round, without a hit.</summary>
     public static void ForceUninit()
     {

@@ -59,8 +59,6 @@ public abstract class MonsterSkillBase : AutoWorkBase
         RemoveSelf();
     }
 
-    public void DoUnInit() => UnInit();
-
     public void RemoveSelf() => owner?.autoworkList.Remove(this);
 
     public bool CheckActive() => currentTriggerCount > 0;

@@ -15,6 +15,4 @@ public abstract class MonsterSkillImpBase : SkillBase
         if (!skillMap.TryGetValue(type, out var known)) skillMap[type] = known = new T { skillType = type };
         return (T)known;
     }
-
-    public static void RemoveInst(MonsterActiveSkillType type) => skillMap.Remove(type);
 }

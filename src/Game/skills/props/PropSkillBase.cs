@@ -10,7 +10,7 @@ namespace Gorvath;
 public abstract class PropSkillBase
 {
     /// <summary>What every use of a prop restores.</summary>
-    private static int restoreMpBase, restoreHpBase;
+    private static int restoreMpBase;
 
     public PropAttribute? attr;
 
@@ -33,8 +33,6 @@ public abstract class PropSkillBase
 
     public static void AddRestoreMpBase(int val) => restoreMpBase = Math.Max(restoreMpBase + val, 0);
 
-    public static void AddRestoreHpBase(int val) => restoreHpBase = Math.Max(restoreHpBase + val, 0);
-
     /// <param name="row">One that never wears out has 0 uses.</param>
     public void SetSkillAttr(PropAttribute? row)
     {
@@ -46,8 +44,6 @@ public abstract class PropSkillBase
     }
 
     public void SetOwner(Actor? actor) => owner = actor;
-
-    public int GetLeftUseCount() => destroyCounter;
 
     public void SetLeftUseCount(int count) => destroyCounter = count;
 
@@ -81,7 +77,7 @@ public abstract class PropSkillBase
     {
         if (string.IsNullOrEmpty(attr?.sound)) return true;
         AudioManager.GetInstance()?.PlayPropSound(attr.sound);
-        int heal = restoreHpBase + (HeroResotreHpByUsePropSkill.isEnable ? HeroResotreHpByUsePropSkill.GetEffectVal() : 0);
+        int heal = HeroResotreHpByUsePropSkill.isEnable ? HeroResotreHpByUsePropSkill.GetEffectVal() : 0;
         if (heal > 0) Hero.GetCurHero()?.RestoreHp(heal);
         if (restoreMpBase > 0) Hero.GetCurHero()?.RestoreMagic(restoreMpBase);
         return true;

@@ -32,6 +32,4 @@ public sealed class UserHeroEquipAttribute : DbObjectBase<UserHeroEquipAttribute
         }
         return list;
     }
-
-    public static bool ResetUserHeroEquip() => true;
 }

@@ -9,8 +9,6 @@ public static class iCloudHelper
 
     private static readonly KeptFile File = new(fileName);
 
-    public static string GetSavedGameFilePath() => Storage.PathOf(fileName);
-
     public static bool IsLocalFileExist() => File.Exists;
 
     /// <summary>The version before stays beside it.</summary>

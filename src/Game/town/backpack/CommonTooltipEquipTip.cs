@@ -11,10 +11,6 @@ public sealed class CommonTooltipEquipTip : Component
     public required EquipTipColumn first, second;
     public required UIButton equipBtn, sellBtn, throwBtn, dropBtn, buyBtn;
 
-    /// <summary>The item of the bag, and the one that is worn or for sale.</summary>
-    public EquipAttribute? firstAttr => first.item;
-    public EquipAttribute? secondAttr => second.item;
-
     public static SceneObject Build()
     {
         const float y = -105;
