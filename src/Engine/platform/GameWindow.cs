@@ -19,7 +19,7 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly ConcurrentQueue<Action> fromOutside = new();
     private readonly PosixSignalRegistration[] signals;
     private readonly Dictionary<SDL_JoystickID, nint> pads = [];
-    private bool isHidden, takesText, hasPads, hasPicture;
+    private bool isHidden, isPaused, takesText, hasPads, hasPicture;
 
     public GameWindow(string title, int width, int height)
     {
@@ -122,6 +122,14 @@ public sealed unsafe class GameWindow : IDisposable
         fromOutside.Enqueue(App.Terminate);
     }
 
+    /// <summary>Some systems tell it twice, as a window and as a program.</summary>
+    private void Pause(bool shouldPause)
+    {
+        if (isPaused == shouldPause) return;
+        isPaused = shouldPause;
+        App.Pause(shouldPause);
+    }
+
     private void TakeSize()
     {
         int width, height;
@@ -151,14 +159,16 @@ public sealed unsafe class GameWindow : IDisposable
                 App.Terminate();
                 break;
             case SDL_EventType.SDL_EVENT_DID_ENTER_BACKGROUND or SDL_EventType.SDL_EVENT_WILL_ENTER_FOREGROUND:
-                App.Pause(e.Type == SDL_EventType.SDL_EVENT_DID_ENTER_BACKGROUND);
+                Pause(e.Type == SDL_EventType.SDL_EVENT_DID_ENTER_BACKGROUND);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_HIDDEN:
                 isHidden = true;
+                Pause(true);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_SHOWN or SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
                 isHidden = false;
                 Renderer.Forget();
+                Pause(false);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 TakeSize();

@@ -45,17 +45,13 @@ public static class Input
         while (Waiting.TryDequeue(out var e))
         {
             Take(e);
-            try
+            Answer($"{e.Kind}", () =>
             {
                 Pointer.Take(e);
                 Received?.Invoke(e);
-            }
-            catch (Exception failure)
-            {
-                Log.Error($"The answer to {e.Kind}", failure); // one click that fails must not end the game
-            }
+            });
         }
-        Pointer.Advance();
+        Answer("the resting pointer", Pointer.Advance);
     }
 
     internal static void EndFrame()
@@ -73,6 +69,19 @@ public static class Input
         PointerPosition = default;
         Pointer.Reset();
         EndFrame();
+    }
+
+    /// <summary>One click that fails must not end the game.</summary>
+    private static void Answer(string what, Action answer)
+    {
+        try
+        {
+            answer();
+        }
+        catch (Exception failure)
+        {
+            Log.Error($"The answer to {what}", failure);
+        }
     }
 
     private static void Take(InputEvent e)

@@ -8,14 +8,20 @@ internal sealed class TaskRunner
 
     public TimedTask Run(SceneObject owner, IEnumerator<Wait> steps, string name)
     {
-        int bracket = name.IndexOf('(');
-        var task = new TimedTask(owner, steps, bracket < 0 ? name : name[..bracket]);
+        var task = new TimedTask(owner, steps, MethodOf(name));
         task.Advance();
         if (!owner.IsShown) task.Stop(); // hidden is still
         if (!task.IsRunning) return task;
         tasks.Add(task);
         owner.HasTasks = true;
         return task;
+    }
+
+    /// <summary>FadeAway of "other.FadeAway(0.5f)".</summary>
+    private static string MethodOf(string call)
+    {
+        if (call.IndexOf('(') is >= 0 and var bracket) call = call[..bracket];
+        return call[(call.LastIndexOf('.') + 1)..];
     }
 
     /// <summary>A null name stops all of the object.</summary>

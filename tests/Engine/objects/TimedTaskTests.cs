@@ -55,7 +55,7 @@ public sealed class TimedTaskTests : GameTest
     [InlineData("destroy")]
     public void Tasks_stop(string how)
     {
-        var task = owner.Run(Count(Wait.Frame));
+        var task = owner.Run(this.Count(Wait.Frame)); // its name is that of the method, whoever has it
         if (how == "handle") task.Stop();
         else if (how == "name") owner.StopTask(nameof(Count));
         else if (how == "all") owner.StopTasks();
