@@ -13,17 +13,7 @@ internal static class DrawingBenchmark
         {
             World.Reset();
             Screen.Resize(width, height);
-            var names = Pictures.All.Select(picture => picture.Name).Where(name => Pictures.Get(name).Size.X is > 16 and < 64).ToList();
-            var labels = new List<Label>();
-            for (int i = 0; i < 300; i++)
-            {
-                new SceneObject($"sprite{i}") { Position = Place(i, 20) }.Add(new Sprite(names[i % names.Count], 32, 32));
-            }
-            for (int i = 0; i < 100; i++)
-            {
-                var label = new SceneObject($"label{i}") { Position = Place(i, 10) }.Add(new Label($"Lurker {i}/50", new TextStyle { Size = 9, Role = FontRole.Strong }, new TextLook { Outline = 1 }));
-                labels.Add(label);
-            }
+            var labels = Fill();
             World.Frame();
             using var canvas = new OffscreenCanvas();
             Measure($"{width} x {height}, all of it", canvas.DrawAll);
@@ -34,6 +24,23 @@ internal static class DrawingBenchmark
                 canvas.DrawChanges();
             });
         }
+    }
+
+    /// <summary>Puts everything on the screen and returns the labels.</summary>
+    public static List<Label> Fill()
+    {
+        var names = Pictures.All.Select(picture => picture.Name).Where(name => Pictures.Get(name).Size.X is > 16 and < 64).ToList();
+        var labels = new List<Label>();
+        for (int i = 0; i < 300; i++)
+        {
+            new SceneObject($"sprite{i}") { Position = Place(i, 20) }.Add(new Sprite(names[i % names.Count], 32, 32));
+        }
+        for (int i = 0; i < 100; i++)
+        {
+            var label = new SceneObject($"label{i}") { Position = Place(i, 10) }.Add(new Label($"Lurker {i}/50", new TextStyle { Size = 9, Role = FontRole.Strong }, new TextLook { Outline = 1 }));
+            labels.Add(label);
+        }
+        return labels;
     }
 
     private static Vector2 Place(int index, int perRow) =>

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Gorvath.Benchmark;
 
-/// <summary>Starts the game that stands beside this program several times: first picture, memory, processor time at rest.</summary>
+/// <summary>Starts the game that stands beside this program several times: first picture, then memory and processor time while the opening story rolls.</summary>
 internal static class StartBenchmark
 {
     private const int Rounds = 5;
@@ -22,8 +22,8 @@ internal static class StartBenchmark
             var before = game.TotalProcessorTime;
             Thread.Sleep(5000);
             game.Refresh();
-            double rest = (game.TotalProcessorTime - before).TotalSeconds / 5;
-            Console.WriteLine($"{line}; {game.WorkingSet64 / 1e6:0} MB; {rest:P1} of a core at rest");
+            double use = (game.TotalProcessorTime - before).TotalSeconds / 5;
+            Console.WriteLine($"{line}; {game.WorkingSet64 / 1e6:0} MB; {use:P1} of a core in the story");
             game.Kill();
             game.WaitForExit();
             Directory.Delete(home, true);
