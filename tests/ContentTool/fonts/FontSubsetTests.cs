@@ -6,7 +6,7 @@ namespace Gorvath.Tests;
 public sealed class FontSubsetTests
 {
     [Fact]
-    public void KeptCharactersLookTheSameAndOthersAreGone()
+    public void Kept_characters_look_the_same_and_others_are_gone()
     {
         const string kept = "金币▲，ア";
         byte[] file = File.ReadAllBytes(Packages("NotoSansSC_400Regular.ttf"));

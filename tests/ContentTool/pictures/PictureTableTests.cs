@@ -18,7 +18,7 @@ public sealed class PictureTableTests : IDisposable
     [InlineData("ghost square red frame=slot", "a.txt(1)", "\"frame_slot\"")]
     [InlineData("ghost =spook\nspook =ghost", "a.txt(1)", "contains itself")]
     [InlineData("  square red", "a.txt(1)", "belongs to a picture above it")]
-    public void AFaultTellsItsPlaceAndWhatWasMeant(string text, string place, string message)
+    public void A_fault_tells_its_place_and_what_was_meant(string text, string place, string message)
     {
         folder.Write("a.txt", text);
         string fault = folder.Build()[0];

@@ -33,7 +33,7 @@ public sealed class ContentFilesTests : IDisposable
     [InlineData("each floor from 1 to 2\n  rate = half(floor, 2)", 8, "half takes 1 values, not 2")]
     [InlineData("each floor in @nothing\n  rate = 1", 7, "there is no table nothing")]
     [InlineData("each floor 1 to 3\n  rate = 1", 7, "a series looks like")]
-    public void ABadLineOfRowsIsTold(string rows, int line, string message)
+    public void A_bad_line_of_rows_is_told(string rows, int line, string message)
     {
         File.WriteAllText(Path.Combine(folder, "formulas.inc"), "let half(x) = x / 2");
         File.WriteAllText(Path.Combine(folder, "thing.txt"), Columns + rows);
@@ -44,7 +44,7 @@ public sealed class ContentFilesTests : IDisposable
     }
 
     [Fact]
-    public void RowsTakeDefaultsNamesQuotesAndFormulas()
+    public void Rows_take_defaults_names_quotes_and_formulas()
     {
         File.WriteAllText(Path.Combine(folder, "formulas.inc"), "let half(x) = x / 2");
         File.WriteAllText(Path.Combine(folder, "thing.txt"), Columns + """
@@ -72,7 +72,7 @@ public sealed class ContentFilesTests : IDisposable
     [InlineData("key\n  en Lose {0}\n  zh 损失 {1}", 1, "take different values")]
     [InlineData("key\n  en Rat\n  zh 鼠\nkey\n  en Rat\n  zh 鼠", 4, "stands also in")]
     [InlineData("key\n  en Rat\n  zh 鼠\n  xx Rat", 4, "a text is a language")]
-    public void ABadTextIsTold(string text, int line, string message)
+    public void A_bad_text_is_told(string text, int line, string message)
     {
         File.WriteAllText(Path.Combine(folder, "texts.txt"), text);
         var faults = new Faults();
@@ -81,7 +81,7 @@ public sealed class ContentFilesTests : IDisposable
     }
 
     [Fact]
-    public void ATextThatTheCodeAsksForExists()
+    public void A_text_that_the_code_asks_for_exists()
     {
         File.WriteAllText(Path.Combine(folder, "Screen.cs"), "\nlabel = Localization.Get(\"at_lost\");");
         var faults = new Faults();
@@ -92,7 +92,7 @@ public sealed class ContentFilesTests : IDisposable
     [Theory]
     [InlineData("encrypt_pwd,short\ndb_pwd,\nhttp_pwd,", "is 8 letters")]
     [InlineData("encrypt_pwd,12345678\nhttp_pwd,", "\"db_pwd\" is missing")]
-    public void BadSettingsAreTold(string text, string message)
+    public void Bad_settings_are_told(string text, string message)
     {
         File.WriteAllText(Path.Combine(folder, "config.txt"), text);
         var faults = new Faults();

@@ -55,14 +55,14 @@ public sealed class DialogueRulesTests : IDisposable
     [InlineData("    zh  你走了。\n", "", 26, "has no Chinese text")]
     [InlineData("set eHasChain", "\tset eHasChain", 20, "is not expected there")]
     [InlineData("who warden", "who guard", 1, "npc_name: Arena has no speaker \"warden\"")]
-    public void ABadConversationIsRefused(string text, string broken, int line, string message)
+    public void A_bad_conversation_is_refused(string text, string broken, int line, string message)
     {
         Assert.Empty(Check(Good));
         Assert.Contains(Check(Good.Replace(text, broken)), told => told.Contains($"({line}): ") && told.Contains(message));
     }
 
     [Fact]
-    public void AnEndingEndsTheRunWhateverIsChosen()
+    public void An_ending_ends_the_run_whatever_is_chosen()
     {
         string ending = Good.Replace("  tell", "  do eGameOver 1\n  tell");
         Assert.Contains("the section fight does not", Assert.Single(Check(ending, "eEnd")));
@@ -70,7 +70,7 @@ public sealed class DialogueRulesTests : IDisposable
     }
 
     [Fact]
-    public void AnEventWithoutConversationIsTold()
+    public void An_event_without_conversation_is_told()
     {
         File.Delete(Path.Combine(folder, "Arena.txt"));
         var faults = new Faults();

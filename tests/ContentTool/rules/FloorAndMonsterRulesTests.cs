@@ -27,7 +27,7 @@ public sealed class FloorAndMonsterRulesTests
     [InlineData("monster_distribution_templete_infinite", "2", "sub_templete", "2", "in a circle")]
     [InlineData("sub_scene_templete", "1", "main_type", "eTurnOver", "no level behind its gate")]
     [InlineData("arena_templete", "7", "floor_index", "9", "numbered 1 to 7")]
-    public void ABrokenRowIsRefused(string table, string id, string column, string value, string message)
+    public void A_broken_row_is_refused(string table, string id, string column, string value, string message)
     {
         var tables = new TableReader(Rows(), new Faults()).ReadAll();
         Assert.DoesNotContain(Told(tables), line => line.Contains(message));

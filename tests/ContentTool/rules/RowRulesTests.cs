@@ -36,7 +36,7 @@ public sealed class RowRulesTests
     [InlineData("carry_over_group_templete", "id=1 main_id=1 level=1 effect_val=5", "saves count 10 hit points")]
     [InlineData("event_templete", "id=1 type=eEnd trigger_rate=0.5", "an ending always comes")]
     [InlineData("event_templete", "id=1 type=eResetMan2 trigger_rate=0.1", "needs a condition in event_cond_templete")]
-    public void ABadRowIsRefused(string table, string rows, string message)
+    public void A_bad_row_is_refused(string table, string rows, string message)
     {
         var broken = new Table(table, new Place("rows.txt", 1));
         foreach (string row in rows.Split(" | "))
@@ -50,7 +50,7 @@ public sealed class RowRulesTests
     }
 
     [Fact]
-    public void ATreasureClassInsideItselfIsFound()
+    public void A_treasure_class_inside_itself_is_found()
     {
         var tables = new Dictionary<string, Table> { ["tc_templete"] = new("tc_templete", default), ["tc_items"] = new("tc_items", default) };
         for (int id = 1; id <= 3; id++)

@@ -17,7 +17,7 @@ public sealed class PictureTests : GameTest
     }
 
     [Fact]
-    public void ASpriteFillsExactlyItsPixels()
+    public void A_sprite_fills_exactly_its_pixels()
     {
         folder.Write("a.txt", "block @box plain size=10");
         var canvas = Draw(new Sprite("block"), new Vector2(0.3f, -0.3f)); // not on whole pixels
@@ -33,7 +33,7 @@ public sealed class PictureTests : GameTest
     [InlineData("")]
     [InlineData("turn=180")]
     [InlineData("turn=90 flip")]
-    public void LightComesFromAboveHoweverItIsTurned(string options)
+    public void Light_comes_from_above_however_it_is_turned(string options)
     {
         folder.Write("a.txt", $"block square red size=40 outline=0 {options}");
         var canvas = Draw(new Sprite("block"));
@@ -41,7 +41,7 @@ public sealed class PictureTests : GameTest
     }
 
     [Fact]
-    public void HolesShowTheGroundUnlessTheyAreFilled()
+    public void Holes_show_the_ground_unless_they_are_filled()
     {
         folder.Write("a.txt", "open bear-head red size=40\nshut bear-head red size=40 back=green\nlit bear-head red size=40 parts=1:green");
         Assert.Equal(Color.Black, Draw(new Sprite("open"))[512, 384]);
@@ -50,7 +50,7 @@ public sealed class PictureTests : GameTest
     }
 
     [Fact]
-    public void AStretchedFrameKeepsItsEdge()
+    public void A_stretched_frame_keeps_its_edge()
     {
         folder.Write("a.txt", "frame @box red size=20 edge=plain line=2");
         var grown = Draw(new Sprite("frame", 80, 80));
@@ -61,7 +61,7 @@ public sealed class PictureTests : GameTest
     }
 
     [Fact]
-    public void AnUnknownNameIsSeenAndToldOnce()
+    public void An_unknown_name_is_seen_and_told_once()
     {
         folder.Write("a.txt", "block @box plain");
         var canvas = Draw(new Sprite("blokc", 20, 20));
@@ -72,7 +72,7 @@ public sealed class PictureTests : GameTest
     }
 
     [Fact]
-    public void OldBitmapsMakeRoomForNewOnes()
+    public void Old_bitmaps_make_room_for_new_ones()
     {
         folder.Write("a.txt", "block @box plain");
         var sprite = new Sprite("block", 10, 10);
@@ -89,7 +89,7 @@ public sealed class PictureTests : GameTest
     }
 
     [Fact]
-    public void ASlowPictureIsSoftWhileTheWindowGrows()
+    public void A_slow_picture_is_soft_while_the_window_grows()
     {
         var look = new SlowLook();
         Pictures.Register("slow", look);

@@ -23,7 +23,7 @@ public class SoundMixerTests : GameTest
     private static int FirstHeard(float[] frames, int from = 0) => Array.FindIndex(frames, from, static value => value != 0) / 2;
 
     [Fact]
-    public void FollowsInTheVerySampleInWhichTheOtherEnds()
+    public void Follows_in_the_very_sample_in_which_the_other_ends()
     {
         Clip("click").Render();
         Clip("hum").Render();
@@ -37,7 +37,7 @@ public class SoundMixerTests : GameTest
     }
 
     [Fact]
-    public void KeepsTheTimeWithoutADevice()
+    public void Keeps_the_time_without_a_device()
     {
         var once = SoundMixer.Play(Clip("click"), delay: 0.25f);
         var after = SoundMixer.Play(Clip("hum"), isLoop: true, after: once);
@@ -53,7 +53,7 @@ public class SoundMixerTests : GameTest
     }
 
     [Fact]
-    public void ManyLoudSoundsDontCrackle()
+    public void Many_loud_sounds_dont_crackle()
     {
         Clip("click").Render();
         for (int i = 0; i < 40; i++) SoundMixer.Play(Clip("click"));
@@ -65,7 +65,7 @@ public class SoundMixerTests : GameTest
     }
 
     [Fact]
-    public void VolumesGlideAndLoopsClose()
+    public void Volumes_glide_and_loops_close()
     {
         Clip("hum").Render();
         var hum = SoundMixer.Play(Clip("hum"), isLoop: true);
@@ -80,7 +80,7 @@ public class SoundMixerTests : GameTest
     }
 
     [Fact]
-    public void ABrokenRecipeIsSilentAndNamesItsLine()
+    public void A_broken_recipe_is_silent_and_names_its_line()
     {
         Sounds.Read("Test/", "test.txt", "broken\n  sine pich=1000 time=1");
         Assert.Null(Sounds.Find("Test/broken"));

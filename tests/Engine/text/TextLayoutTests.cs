@@ -25,7 +25,7 @@ public class TextLayoutTests
     [InlineData("他说“好的”吧", "他说“", "他说|“好|的”吧")]
     [InlineData("获得Gold吗", "获得Go", "获得|Gold吗")]
     [InlineData("ちょっと待って", "ちょっ", "ちょっ|と待っ|て")]
-    public void WrapsWhereTheLanguageAllows(string text, string asWideAs, string lines)
+    public void Wraps_where_the_language_allows(string text, string asWideAs, string lines)
     {
         var layout = new TextLayout(text, new TextStyle { Fit = TextFit.Grow, Width = WidthOf(asWideAs) });
         Assert.Equal(lines, LinesOf(layout));
@@ -40,7 +40,7 @@ public class TextLayoutTests
     [InlineData("abcdef", "a", "a", "..")]
     [InlineData("[7ab4ff]abc[-]", "abc", "[7ab4ff]abc[-]", "[7ab4ff]abc[-]")]
     [InlineData("abc \n", "abc", "abc \n", "abc \n")] // nothing to be seen is missing
-    public void TellsWhatFitsIntoOneLine(string source, string asWideAs, string fitting, string withDots)
+    public void Tells_what_fits_into_one_line(string source, string asWideAs, string fitting, string withDots)
     {
         var layout = new TextLayout(source, new TextStyle { Fit = TextFit.Clamp, Width = WidthOf(asWideAs), MaxLines = 1 });
         Assert.Equal((fitting, withDots, fitting != source), (layout.FittingText, layout.FittingTextWithDots, layout.IsCut));
@@ -51,14 +51,14 @@ public class TextLayoutTests
     [InlineData("[ffb30e]a[FF0000]b[-]c[-]d", "abcd")]
     [InlineData("[1/2] [sic] [ffb30] [ffb30g] [", "[1/2] [sic] [ffb30] [ffb30g] [")]
     [InlineData("[-]a[", "a[")]
-    public void OnlyColorMarksVanish(string source, string text)
+    public void Only_color_marks_vanish(string source, string text)
     {
         Assert.Equal(text, new TextLayout(source, new TextStyle()).Text);
         Assert.Equal(source, new TextLayout(source, new TextStyle { HasMarks = false }).Text);
     }
 
     [Fact]
-    public void ShrinksBeforeItBreaksAWordOrCuts()
+    public void Shrinks_before_it_breaks_a_word_or_cuts()
     {
         var style = new TextStyle { Size = 20, Fit = TextFit.Shrink, Width = 60, Height = 40 };
         var layout = new TextLayout("Unbelievable staff of embers", style);
@@ -69,7 +69,7 @@ public class TextLayoutTests
     }
 
     [Fact]
-    public void FindsTheCharacterUnderAPoint()
+    public void Finds_the_character_under_a_point()
     {
         var layout = new TextLayout("one two\nthree\n", new TextStyle { Align = TextAlign.Center, Tracking = 2 });
         for (int i = 0; i <= layout.Text.Length; i++) Assert.Equal(i, layout.IndexAt(layout.PlaceOf(i) + new Vector2(0.1f, 1)));
@@ -77,7 +77,7 @@ public class TextLayoutTests
     }
 
     [Fact]
-    public void TypedTextStandsWhereItWillStay()
+    public void Typed_text_stands_where_it_will_stay()
     {
         var layout = new TextLayout("The [ffb30e]old[-] bridge", new TextStyle { Align = TextAlign.Center, Fit = TextFit.Grow, Width = 50 });
         using var whole = Paint(layout, int.MaxValue);

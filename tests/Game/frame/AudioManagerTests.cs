@@ -13,7 +13,7 @@ public class AudioManagerTests : GameTest
     private static int Effects => World.Roots.Count(static root => root.Name.StartsWith("Audio:", StringComparison.Ordinal));
 
     [Fact]
-    public void MusicThatGoesOnIsNotStartedAnew()
+    public void Music_that_goes_on_is_not_started_anew()
     {
         audio.PlayMainBg();
         World.Run(2);
@@ -36,7 +36,7 @@ public class AudioManagerTests : GameTest
     }
 
     [Fact]
-    public void AFadeReachesTheSettingAndTakesTheOldTrackAway()
+    public void A_fade_reaches_the_setting_and_takes_the_old_track_away()
     {
         GameData.SetMusicVolume(0.5f);
         audio.PlayBurg1Bg();
@@ -55,7 +55,7 @@ public class AudioManagerTests : GameTest
     }
 
     [Fact]
-    public void StartingATrackEndsItsFade()
+    public void Starting_a_track_ends_its_fade()
     {
         audio.PlayLv11Bg(stopOther: true);
         audio.PlayGradientVolume("LV10", 1, 0, 1, destoryOnEnd: true);
@@ -66,7 +66,7 @@ public class AudioManagerTests : GameTest
     }
 
     [Fact]
-    public void ASideLevelPausesTheMusic()
+    public void A_side_level_pauses_the_music()
     {
         audio.PlayLv50Bg();
         World.Run(1);
@@ -87,7 +87,7 @@ public class AudioManagerTests : GameTest
     }
 
     [Fact]
-    public void EffectsGoByThemselvesAndLoopsStay()
+    public void Effects_go_by_themselves_and_loops_stay()
     {
         Scenes.Register("next", static () => { });
         audio.PlayWrong();
@@ -105,7 +105,7 @@ public class AudioManagerTests : GameTest
     }
 
     [Fact]
-    public void WhatIsMissingIsSilent()
+    public void What_is_missing_is_silent()
     {
         Assert.Null(audio.PlaySoundFX("no such effect"));
         audio.PlayMonsterCry("");
@@ -117,7 +117,7 @@ public class AudioManagerTests : GameTest
     }
 
     [Fact]
-    public void AnArmedExplosionIsStillWhileTheGameOverScreenShows()
+    public void An_armed_explosion_is_still_while_the_game_over_screen_shows()
     {
         var source = audio.PlayPinPom()!;
         source.Get<AudioEffect>()!.pauseWhenGameOver = true;
@@ -131,7 +131,7 @@ public class AudioManagerTests : GameTest
 
     /// <summary>A cue whose clip has no recipe would be silent for ever, and nobody would be told.</summary>
     [Fact]
-    public void EveryCueIsHeard()
+    public void Every_cue_is_heard()
     {
         var silent = new List<string>();
         foreach (var cue in typeof(AudioManager).GetMethods().Where(static method => method.Name.StartsWith("Play", StringComparison.Ordinal)))

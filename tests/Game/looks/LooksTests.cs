@@ -12,7 +12,7 @@ public sealed class LooksTests : GameTest
     [Theory]
     [InlineData(1024, 768)]
     [InlineData(2560, 1080)]
-    public void EveryPictureOfTheGameShowsSomething(int width, int height)
+    public void Every_picture_of_the_game_shows_something(int width, int height)
     {
         Screen.Resize(width, height);
         Looks.Register();

@@ -5,7 +5,7 @@ namespace Gorvath.Tests;
 public sealed class BuildWorkTests : ShippedRowsTest
 {
     [Fact]
-    public void AResetGivesBackTheShippedRows()
+    public void A_reset_gives_back_the_shipped_rows()
     {
         string shipped = Rows();
         UserPropertyAttribute.UpdateUserProrperty(3, 4000);
