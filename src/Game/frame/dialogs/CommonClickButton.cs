@@ -1,24 +1,18 @@
-using System.Reflection;
 using Gorvath.Engine;
 
 namespace Gorvath;
 
 /// <summary>
-/// Binds a button of a template to a method of this class or one derived from it: <c>clickMethodName = nameof(OnHintOkClick)</c>.
+/// Gives a button of a template one of the methods that its class has for several buttons:
+/// <c>clickMethod = static button => button.OnHintOkClick()</c>.
 /// </summary>
-public class CommonClickButton : Component, IPointerTarget
+public abstract class CommonClickButton<T> : Component, IPointerTarget where T : CommonClickButton<T>
 {
-    /// <summary>A public method without arguments; a name that the class lacks does nothing.</summary>
-    public string clickMethodName = "";
-
-    /// <summary>The name of a sound effect, or empty.</summary>
-    public string clickAudio = "";
+    public required Action<T> clickMethod;
 
     public void OnClick()
     {
-        if (!Enabled) return;
-        GetType().GetMethod(clickMethodName, Type.EmptyTypes)?.Invoke(this, BindingFlags.DoNotWrapExceptions, null, null, null);
-        if (clickAudio != "") AudioManager.GetInstance()?.PlaySoundFX(clickAudio, 1, dontDestroyOnLoad: false, loop: false, delay: 0);
+        if (Enabled) clickMethod((T)this);
     }
 
     public void OnPointerClick(int button)

@@ -1,7 +1,7 @@
 namespace Gorvath;
 
 /// <summary>What the buttons of the common dialogs do.</summary>
-public class CommonTooltipButtons : CommonClickButton
+public sealed class CommonTooltipButtons : CommonClickButton<CommonTooltipButtons>
 {
     public void OnHintOkClick() => AnswerHint(0);
 

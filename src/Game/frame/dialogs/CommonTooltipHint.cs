@@ -33,9 +33,9 @@ public sealed class CommonTooltipHint : CommonTooltipPanelBase
             singleBtnLabel = LabelOf(ok),
             twoBtnFirstLabel = LabelOf(confirm),
             twoBtnSecondLabel = LabelOf(cancel),
-            singleOkBtn = ok.Owner.Add(new CommonTooltipButtons { clickMethodName = nameof(CommonTooltipButtons.OnHintOkClick) }),
-            confirmBtn = confirm.Owner.Add(new CommonTooltipButtons { clickMethodName = nameof(CommonTooltipButtons.OnHintOkClick) }),
-            cancelBtn = cancel.Owner.Add(new CommonTooltipButtons { clickMethodName = nameof(CommonTooltipButtons.OnHintCancelClick) }),
+            singleOkBtn = ok.Owner.Add(new CommonTooltipButtons { clickMethod = static button => button.OnHintOkClick() }),
+            confirmBtn = confirm.Owner.Add(new CommonTooltipButtons { clickMethod = static button => button.OnHintOkClick() }),
+            cancelBtn = cancel.Owner.Add(new CommonTooltipButtons { clickMethod = static button => button.OnHintCancelClick() }),
         });
         return window;
     }

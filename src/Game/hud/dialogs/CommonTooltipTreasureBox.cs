@@ -27,8 +27,8 @@ public sealed class CommonTooltipTreasureBox : CommonTooltipPanelBase
             takeAllButton = window.AddPlate("cm_take_all", -61.5f, 0, width: 117),
             closeButton = window.AddButton("cm_leave_it", 61.5f, 0, width: 117),
         });
-        panel.takeAllButton.Owner.Add(new CommonTooltipButtons { clickMethodName = nameof(CommonTooltipButtons.OnTreasureBoxTakeAllClick) });
-        panel.closeButton.Owner.Add(new CommonTooltipButtons { clickMethodName = nameof(CommonTooltipButtons.OnTreasureBoxCloseClick) });
+        panel.takeAllButton.Owner.Add(new CommonTooltipButtons { clickMethod = static button => button.OnTreasureBoxTakeAllClick() });
+        panel.closeButton.Owner.Add(new CommonTooltipButtons { clickMethod = static button => button.OnTreasureBoxCloseClick() });
         return window;
     }
 

@@ -16,7 +16,7 @@ public static partial class BattlePage
         var glow = part.AddSprite("orb_full").Owner;
         var (bar, text) = AddBottle(part, "orb_soul");
         var souls = bar.Owner.Add(new MagicBltUI { mbLable = text, mgBar = bar, mgHilightObj = glow });
-        bar.Owner.Add(new BattlePageCommonButton { magicUI = souls, clickMethodName = nameof(BattlePageCommonButton.OnMagicBtnClick) });
+        bar.Owner.Add(new BattlePageCommonButton { magicUI = souls, clickMethod = static button => button.OnMagicBtnClick() });
         bar.Owner.Add(HoverTip.Of("cm_hud_souls", "cm_hud_souls_detail"));
     }
 

@@ -43,13 +43,13 @@ public static partial class BattlePage
             tipsLabel = AddTips(page),
             buffGrid = layout.Add("buff_grid", static isWide => isWide ? new(279, 88, 1) : new(145, 76, 0.9f)),
             debuffGrid = layout.Add("debuff_grid", static isWide => isWide ? new(301, 88, 1) : new(243, 76, 0.9f)),
-            bagBtn = AddHeadButton(layout, "bag_btn", 0, nameof(HeadUI.OnBagButtonClick), "cm_hud_bag"),
-            switchWeaponBtn = AddHeadButton(layout, "shift_btn_1_addtive", 1, nameof(HeadUI.OnSwitchButtonClick), "cm_hud_switch"),
+            bagBtn = AddHeadButton(layout, "bag_btn", 0, static button => button.OnBagButtonClick(), "cm_hud_bag"),
+            switchWeaponBtn = AddHeadButton(layout, "shift_btn_1_addtive", 1, static button => button.OnSwitchButtonClick(), "cm_hud_switch"),
             prayBtn = AddButton(layout, "pray_btn", 3, "cm_hud_pray"),
             switchDisplay = AddSwitchDisplay(layout),
         });
         hero.prayBtn.Clicked = hero.OnPrayBtnClick;
-        AddHeadButton(layout, "button_setting", 2, nameof(HeadUI.OnPauseButtonClick), "cm_hud_menu");
+        AddHeadButton(layout, "button_setting", 2, static button => button.OnPauseButtonClick(), "cm_hud_menu");
         return page;
     }
 
@@ -59,7 +59,7 @@ public static partial class BattlePage
         var card = layout.Add("portrait", static () => GameMacro.HeroPosition);
         card.Add(new Sprite("frame_card", Portrait, Portrait) { IsSliced = true });
         card.Add<HitBox>();
-        card.Add(new BattlePageCommonButton { clickMethodName = nameof(BattlePageCommonButton.OnHeroAvatarClick) });
+        card.Add(new BattlePageCommonButton { clickMethod = static button => button.OnHeroAvatarClick() });
         return (card.AddSprite("hero_5", 0, 0, Portrait - 10, Portrait - 10), card.AddSprite("lv_bg_back_1", -corner, corner, 21, 21));
     }
 
@@ -108,10 +108,10 @@ public static partial class BattlePage
         return button;
     }
 
-    private static UIButton AddHeadButton(PageLayout layout, string sprite, int place, string clicked, string key)
+    private static UIButton AddHeadButton(PageLayout layout, string sprite, int place, Action<HeadUI> clicked, string key)
     {
         var button = AddButton(layout, sprite, place, key);
-        button.Owner.Add(new HeadUI { clickMethodName = clicked });
+        button.Owner.Add(new HeadUI { clickMethod = clicked });
         return button;
     }
 

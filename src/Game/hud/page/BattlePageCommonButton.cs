@@ -1,7 +1,7 @@
 namespace Gorvath;
 
 /// <summary>The soul bottle and the portrait.</summary>
-public sealed class BattlePageCommonButton : CommonClickButton
+public sealed class BattlePageCommonButton : CommonClickButton<BattlePageCommonButton>
 {
     public MagicBltUI? magicUI;
 

@@ -3,7 +3,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>The buttons for bag, menu and weapons. Only one window is open at a time.</summary>
-public sealed class HeadUI : CommonClickButton
+public sealed class HeadUI : CommonClickButton<HeadUI>
 {
     public static HeadUI? instance;
 

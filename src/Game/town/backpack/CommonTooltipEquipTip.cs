@@ -24,11 +24,11 @@ public sealed class CommonTooltipEquipTip : Component
         {
             first = first,
             second = second,
-            equipBtn = Bind(first.Owner.AddPlate("cm_bag_put_on", -12, y, width: 68), nameof(CommonTooltipButtons.OnEquipButtonClick)),
-            sellBtn = Bind(first.Owner.AddPlate("cm_bag_sell", 0, y, width: 92), nameof(CommonTooltipButtons.OnSellClick)),
-            throwBtn = Bind(toss, nameof(CommonTooltipButtons.OnThrowEquipClick)),
-            dropBtn = Bind(second.Owner.AddButton("cm_bag_take_off", 0, y, width: 92), nameof(CommonTooltipButtons.OnDropEquipClick)),
-            buyBtn = Bind(second.Owner.AddPlate("cm_bag_buy", 0, y, width: 92), nameof(CommonTooltipButtons.OnBuyEquipClick)),
+            equipBtn = Bind(first.Owner.AddPlate("cm_bag_put_on", -12, y, width: 68), static button => button.OnEquipButtonClick()),
+            sellBtn = Bind(first.Owner.AddPlate("cm_bag_sell", 0, y, width: 92), static button => button.OnSellClick()),
+            throwBtn = Bind(toss, static button => button.OnThrowEquipClick()),
+            dropBtn = Bind(second.Owner.AddButton("cm_bag_take_off", 0, y, width: 92), static button => button.OnDropEquipClick()),
+            buyBtn = Bind(second.Owner.AddPlate("cm_bag_buy", 0, y, width: 92), static button => button.OnBuyEquipClick()),
         });
         return root;
     }
@@ -63,9 +63,9 @@ public sealed class CommonTooltipEquipTip : Component
         first.Owner.Position = isPair ? place + new Vector2(Step, 0) : place;
     }
 
-    private static UIButton Bind(UIButton button, string method)
+    private static UIButton Bind(UIButton button, Action<CommonTooltipButtons> method)
     {
-        button.Owner.Add(new CommonTooltipButtons { clickMethodName = method });
+        button.Owner.Add(new CommonTooltipButtons { clickMethod = method });
         return button;
     }
 }

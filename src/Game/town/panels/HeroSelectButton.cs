@@ -1,7 +1,7 @@
 namespace Gorvath;
 
 /// <summary>Leads back to the town, with or without another hero.</summary>
-public sealed class HeroSelectButton : CommonClickButton
+public sealed class HeroSelectButton : CommonClickButton<HeroSelectButton>
 {
     public HeroAttrClone? attr;
 

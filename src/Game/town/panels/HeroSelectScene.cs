@@ -39,8 +39,8 @@ public sealed class HeroSelectScene : Component
         }
         window.AddText("", TextKind.Value, 80, 46, TextAlign.Left).Owner.Name = "skills_name";
         window.AddParagraph("", TextKind.Body, 80, 36, 112).Owner.Name = "skills_inform";
-        Bind(window.AddPlate("cm_choose", 56, -124), "btn_select", nameof(HeroSelectButton.OnSelectClick));
-        Bind(window.AddButton("cm_back", -56, -124), "btn_back", nameof(HeroSelectButton.OnBackClick));
+        Bind(window.AddPlate("cm_choose", 56, -124), "btn_select", static button => button.OnSelectClick());
+        Bind(window.AddButton("cm_back", -56, -124), "btn_back", static button => button.OnBackClick());
         root.Add<HeroSelectScene>();
     }
 
@@ -67,9 +67,9 @@ public sealed class HeroSelectScene : Component
         ShowHeroes(HeroDatabase.GetAllUserHero(GameData.talvoId));
     }
 
-    private static void Bind(UIButton button, string name, string method)
+    private static void Bind(UIButton button, string name, Action<HeroSelectButton> method)
     {
         button.Owner.Name = name;
-        button.Owner.Add(new HeroSelectButton { clickMethodName = method });
+        button.Owner.Add(new HeroSelectButton { clickMethod = method });
     }
 }
