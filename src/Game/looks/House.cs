@@ -61,5 +61,3 @@ internal sealed record House(float X, float Width, float Height, float Roof, int
         }
     }
 }
-
-internal readonly record struct HouseColors(Color WallTop, Color WallFoot, Color RoofTop, Color RoofFoot);

@@ -3,22 +3,6 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>How a thing comes onto its cell.</summary>
-public enum Appearance
-{
-    /// <summary>Out of the ground.</summary>
-    Rises,
-
-    /// <summary>From above.</summary>
-    Falls,
-
-    /// <summary>From a point to its full size.</summary>
-    Spreads,
-
-    /// <summary>Floats up and fades.</summary>
-    Leaves,
-}
-
 /// <summary>One frame of another picture's appearance; 1 is its end.</summary>
 public sealed class MomentLook(string picture, Appearance how, float share) : Look
 {
