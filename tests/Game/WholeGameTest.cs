@@ -3,8 +3,6 @@ using Gorvath.Engine;
 
 namespace Gorvath.Tests;
 
-using Key = global::Gorvath.Engine.Key;
-
 /// <summary>The whole game without a window, played as a person does: by clicks on what can be seen, and by keys.</summary>
 public abstract class WholeGameTest : GameTest
 {

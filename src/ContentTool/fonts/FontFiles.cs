@@ -1,4 +1,3 @@
-using System.Text;
 using Gorvath.Engine;
 
 namespace Gorvath.ContentTool;

@@ -1,5 +1,3 @@
-using Gorvath.Engine;
-
 namespace Gorvath;
 
 /// <summary>Whoever fights: the hero, monsters, decoys. Split by topic; subclasses call the base's operations first.</summary>

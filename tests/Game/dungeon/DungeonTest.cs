@@ -1,5 +1,3 @@
-using Gorvath.Engine;
-
 namespace Gorvath.Tests;
 
 /// <summary>A run in the dungeon on the real tables, without a window and without the way through the town.</summary>

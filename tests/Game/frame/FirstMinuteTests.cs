@@ -2,8 +2,6 @@ using Gorvath.Engine;
 
 namespace Gorvath.Tests;
 
-using Key = global::Gorvath.Engine.Key;
-
 /// <summary>From the first logo to the town, and out again.</summary>
 public sealed class FirstMinuteTests : WholeGameTest
 {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Gorvath.Engine;
 
 namespace Gorvath.Tests;

@@ -1,5 +1,3 @@
-using Gorvath.Engine;
-
 namespace Gorvath;
 
 public sealed partial class GodAttribute

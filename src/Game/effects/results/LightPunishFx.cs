@@ -1,5 +1,3 @@
-using Gorvath.Engine;
-
 namespace Gorvath;
 
 /// <summary>The coin has fallen on the wrong side.</summary>

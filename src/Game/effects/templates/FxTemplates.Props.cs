@@ -1,4 +1,3 @@
-using System.Numerics;
 using Gorvath.Engine;
 using static Gorvath.FxParts;
 

@@ -1,5 +1,3 @@
-using Gorvath.Engine;
-
 namespace Gorvath;
 
 /// <summary>Conquests that the player can still find: one item in a run at most, and two for the last boss.</summary>

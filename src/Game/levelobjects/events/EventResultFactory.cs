@@ -1,5 +1,3 @@
-using Gorvath.Engine;
-
 namespace Gorvath;
 
 /// <summary>What comes of a conversation, for the hero and his run.</summary>

@@ -1,5 +1,3 @@
-using Gorvath.Engine;
-
 namespace Gorvath;
 
 /// <summary>A goal on the present floor. It leaves the list as soon as it is done.</summary>

@@ -1,5 +1,3 @@
-using Gorvath.Engine;
-
 namespace Gorvath;
 
 /// <summary>Plants wait under the covers. Who gathers them all gets a full bottle of souls.</summary>

@@ -1,5 +1,3 @@
-using Gorvath.Engine;
-
 namespace Gorvath;
 
 /// <summary>A wound that costs the hero a share of the monster's blow each round. The latest blow counts.</summary>

@@ -1,5 +1,3 @@
-using Gorvath.Engine;
-
 namespace Gorvath;
 
 /// <summary>Each floor begins with a share of the hit points for every kill since the last one.</summary>

@@ -1,5 +1,3 @@
-using Gorvath.Engine;
-
 namespace Gorvath;
 
 /// <summary>Each floor begins with a rest: a point for every kill since the last one, and a tenth of the hit points.</summary>

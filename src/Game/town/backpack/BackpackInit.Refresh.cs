@@ -1,5 +1,4 @@
 using System.Globalization;
-using Gorvath.Engine;
 
 namespace Gorvath;
 
