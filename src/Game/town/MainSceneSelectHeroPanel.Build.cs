@@ -38,10 +38,15 @@ public sealed partial class MainSceneSelectHeroPanel
         panel = new MainSceneSelectHeroPanel
         {
             heroParent = strip.Owner.Child("content")!,
-            heroScroll = strip,
+            carousel = strip.Owner.Add(new Carousel
+            {
+                scroll = strip,
+                btnLeft = window.AddIconButton("button_left", -237, StripPlace),
+                btnRight = window.AddIconButton("button_right", 237, StripPlace),
+                itemWidth = mItemWidth,
+                itemsPerView = mMaxItemPerView,
+            }),
             detailScrollView = detail,
-            btnLeft = window.AddIconButton("button_left", -237, StripPlace, () => panel.OnLeftArrowClick()),
-            btnRight = window.AddIconButton("button_right", 237, StripPlace, () => panel.OnRightArrowClick()),
             buyBtnObj = buy,
             buyBtnBg = locked.Owner,
             startButton = window.AddPlate("cm_choose", 173, -142, () => panel.OnSelectClick(), 110, 24),

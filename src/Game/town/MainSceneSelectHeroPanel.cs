@@ -12,8 +12,9 @@ public sealed partial class MainSceneSelectHeroPanel : Component, IJoyStickPanel
     private const string Hidden = "?";
 
     public required SceneObject heroParent;
-    public required ScrollView heroScroll, detailScrollView;
-    public required UIButton btnLeft, btnRight, buyBtnObj, startButton;
+    public required Carousel carousel;
+    public required ScrollView detailScrollView;
+    public required UIButton buyBtnObj, startButton;
 
     /// <summary>In the place of the price, for a hero who can't be bought.</summary>
     public required SceneObject buyBtnBg;
@@ -22,12 +23,6 @@ public sealed partial class MainSceneSelectHeroPanel : Component, IJoyStickPanel
 
     private MainSceneHeroButton[] mHeros = [];
     private MainSceneHeroButton? mSelect;
-
-    /// <summary>The first place that can be seen.</summary>
-    private int mScrollIndex;
-    private bool mScrolling;
-
-    private int LastScrollIndex => mHeros.Length - mMaxItemPerView;
 
     public MainSceneHeroButton? Select
     {
@@ -57,10 +52,6 @@ public sealed partial class MainSceneSelectHeroPanel : Component, IJoyStickPanel
 
     public void OnCloseBtnClick() => Owner.SetActive(false);
 
-    public void OnLeftArrowClick() => GoToIndex(mScrollIndex - 1, false);
-
-    public void OnRightArrowClick() => GoToIndex(mScrollIndex + 1, false);
-
     public void OnBuyHeroBtnClick()
     {
         if (mSelect?.heroAttr is not { isUnlock: false } hero || Hero.GetCurHero()?.PickUpCoin(-HeroPrice, true) is not true) return;
@@ -83,18 +74,12 @@ public sealed partial class MainSceneSelectHeroPanel : Component, IJoyStickPanel
     protected override void OnEnabled()
     {
         if (mHeros.Length == 0) BuildButtons();
-        heroScroll.DragFinished = OnScrollFinish;
-        heroScroll.ResetOffset();
-        (mScrollIndex, mScrolling) = (0, false); // closing the panel has ended a move half-way
-        CheckBtnClickEnable();
+        carousel.scroll.ResetOffset();
+        carousel.Begin(mHeros.Length);
         GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eToolTip);
     }
 
-    protected override void OnDisabled()
-    {
-        heroScroll.DragFinished = null;
-        GameControl.GetInstance()?.UnRegistPanel(this);
-    }
+    protected override void OnDisabled() => GameControl.GetInstance()?.UnRegistPanel(this);
 
     private void BuildButtons()
     {
@@ -115,8 +100,8 @@ public sealed partial class MainSceneSelectHeroPanel : Component, IJoyStickPanel
     private void SelectBeside(int step)
     {
         int wanted = mSelect!.index + step;
-        if (wanted >= mScrollIndex + mMaxItemPerView) GoToIndex(mScrollIndex + 1, false);
-        else if (wanted < mScrollIndex) GoToIndex(mScrollIndex - 1, false);
+        if (wanted >= carousel.Index + mMaxItemPerView) carousel.GoToIndex(carousel.Index + 1, false);
+        else if (wanted < carousel.Index) carousel.GoToIndex(carousel.Index - 1, false);
         Select = mHeros[Math.Clamp(wanted, 0, mHeros.Length - 1)];
     }
 
@@ -158,6 +143,7 @@ public sealed partial class MainSceneSelectHeroPanel : Component, IJoyStickPanel
         FillRate(blockLabel, rates.blkRate);
         FillRate(resLabel, rates.resistRate + Hero.CalculateResistRateEx(attr.intelligence));
     }
+
     /// <summary>Most of his attack and armor comes from them.</summary>
     private static IEnumerable<EquipAttribute> FirstItems(HeroAttrClone hero) =>
         hero.baseEquipList.Select(static id => GameData.equipBaseMap?.GetValueOrDefault(id)).OfType<EquipAttribute>();

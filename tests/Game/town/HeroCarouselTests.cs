@@ -8,7 +8,7 @@ public sealed class HeroCarouselTests : WholeGameTest
 {
     private static MainSceneSelectHeroPanel Panel => ShopScene.GetInstance()!.selectHeroPanel;
 
-    private static float Place => -Panel.heroScroll.Offset.X / 90;
+    private static float Place => -Panel.carousel.scroll.Offset.X / 90;
 
     [Fact]
     public void Another_hero_goes_down_with_the_props_and_rules_of_the_run()
@@ -35,7 +35,7 @@ public sealed class HeroCarouselTests : WholeGameTest
     {
         Open();
         GameData.userProperty!.goldCoins = gold;
-        Panel.GoToIndex(3, false);
+        Panel.carousel.GoToIndex(3, false);
         World.Run(0.5f);
         Click("Monk");
         Assert.Equal("?", Panel.strengthLabel.Text);
@@ -51,19 +51,19 @@ public sealed class HeroCarouselTests : WholeGameTest
     {
         Open();
         GameData.userProperty!.goldCoins = 9999;
-        Panel.GoToIndex(10, false);
+        Panel.carousel.GoToIndex(10, false);
         World.Run(0.5f);
         Click("Witch");
         Assert.False(Sees("cm_buy_hero"));
         Assert.Contains("Nightmare", Panel.unlockLabel.Text);
-        Assert.False(Panel.btnRight.IsUsable);
+        Assert.False(Panel.carousel.btnRight.IsUsable);
     }
 
     [Fact]
     public void The_strip_rests_on_whole_places()
     {
         Open();
-        Assert.False(Panel.btnLeft.IsUsable);
+        Assert.False(Panel.carousel.btnLeft.IsUsable);
         Click(SceneObject.Find("button_right")!.WorldPosition);
         Click(SceneObject.Find("button_right")!.WorldPosition); // still moving: ignored
         World.Run(0.5f);
@@ -74,20 +74,20 @@ public sealed class HeroCarouselTests : WholeGameTest
         Drag(500);
         World.Run(1.5f);
         Assert.Equal(0, Place, 3);
-        Assert.False(Panel.btnLeft.IsUsable);
+        Assert.False(Panel.carousel.btnLeft.IsUsable);
     }
 
     [Fact]
     public void Closing_it_in_the_middle_of_a_move_leaves_the_arrows_alive()
     {
         Open();
-        Panel.OnRightArrowClick();
+        Panel.carousel.GoToIndex(1, false);
         World.Frame();
         Panel.OnCloseBtnClick();
         World.Frame();
         Click("cm_heroes");
         World.Run(0.3f);
-        Panel.OnRightArrowClick();
+        Panel.carousel.GoToIndex(1, false);
         World.Run(0.5f);
         Assert.Equal(1, Place, 3);
     }

@@ -40,20 +40,20 @@ public sealed class GatehouseTests : WholeGameTest
     {
         foreach (var word in GameData.conquerBaseMap!.Values) word.isUnlock = word.id < 4;
         Open("cm_rune_words");
-        Assert.False(Words.btnLeft.IsUsable);
+        Assert.False(Words.carousel.btnLeft.IsUsable);
         var first = Words.Select;
         for (int i = 0; i < 4; i++)
         {
-            Click(Words.btnRight.Owner.WorldPosition);
-            Click(Words.btnRight.Owner.WorldPosition); // one page at a time
+            Click(Words.carousel.btnRight.Owner.WorldPosition);
+            Click(Words.carousel.btnRight.Owner.WorldPosition); // one page at a time
             World.Run(0.4f);
         }
-        Assert.Equal((2, false), (Words.Select!.index, Words.btnRight.IsUsable));
+        Assert.Equal((2, false), (Words.Select!.index, Words.carousel.btnRight.IsUsable));
         Press(global::Gorvath.Engine.Key.Escape);
         Assert.False(Words.Owner.IsActive);
         Open("cm_rune_words");
         Assert.Equal(first, Words.Select);
-        Assert.Equal(0, Words.scroll.Offset.X, 0.01f);
+        Assert.Equal(0, Words.carousel.scroll.Offset.X, 0.01f);
     }
 
     /// <summary>Three incomplete perks are open at a time; a complete one makes room for the next.</summary>
