@@ -17,10 +17,12 @@ internal static class CellRules
         check.OneEach<SpecialSceneType>("special_scene_templete", "type");
         check.OneEach("localization", "type", Checks.Members<LocalizationType>().Append(LocalizationType.eUnknow));
         check.NoOverlap("sub_scene_templete");
+        check.EachHas("sub_scene_templete", "sub_scene_group_templete", "main_id", "level behind the gate");
         foreach (string family in TableQueries.Families)
         {
             check.NoOverlap("interactive_templete" + family);
             check.NoOverlap("special_scene_distribution_templete" + family);
+            check.EachHas("special_scene_distribution_templete" + family, "special_scene_group_templete" + family, "main_id", "kind of level");
         }
         if (!tables.TryGetValue("npc_distribution_templete", out var characters)) return;
         foreach (int floor in Enumerable.Range(1, LastFloor).Where(floor => characters.Rows.Count(row => row.Covers(floor, "min_floor", "max_floor")) != 1))

@@ -9,6 +9,7 @@ internal static class PropRules
     {
         var check = new Checks(tables, faults);
         check.OneEach<PropType>("pr_templete", "type");
+        check.EachHas("pr_templete", "pr_group_templete", "main_id", "row");
         check.Every("pr_templete", "type", static prop => prop["type"] == $"{(PropType)prop.Int("id")}", "the id of a prop is the number of its type");
         check.Every("pr_templete", "base_price", static prop => prop.Int("base_price") > 0, "a price of 0 could never rise");
         check.Every("pr_templete", "sound", static prop => prop["sound"] != "", "a silent prop skips what passive skills and blessings add to its use");

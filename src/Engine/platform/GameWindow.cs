@@ -29,6 +29,7 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_SetAppMetadata(title, "", title.ToLowerInvariant());
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
         bool hasCard = HasGraphicsCard();
+        if (hasCard) GraphicsPresenter.Prepare();
         var flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         window = SDL_CreateWindow(title, width, height, hasCard ? flags | SDL_WindowFlags.SDL_WINDOW_OPENGL : flags);
         if (window == null && hasCard)
