@@ -46,6 +46,16 @@ public sealed class FirstMinuteTests : WholeGameTest
     }
 
     [Fact]
+    public void A_look_at_the_settings_changes_no_music()
+    {
+        Preferences.SetFloat("MusicVolume", 0.5f);
+        Begin(GameData.GetGameLogoLevelName());
+        CommonTooltip.Instance!.ShowSetting(true);
+        World.Run(0.5f);
+        Assert.Equal((0.5f, 0f), (GameData.GetMusicVolume(true), AudioManager.GetInstance()!.GetBgSourceByName("mainbg2")!.originVolume));
+    }
+
+    [Fact]
     public void The_window_closes_only_after_the_player_has_agreed()
     {
         Begin(GameData.GetMainLevelName());

@@ -97,6 +97,7 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
 
     public void OnMusicVolumeChange(float value)
     {
+        if (value == GameData.GetMusicVolume(false)) return; // the window has just opened: silent layers stay so
         GameData.SetMusicVolume(value);
         if (!GameScenes.IsLoaded(GameData.GetMainLevelName())) AudioManager.GetInstance()?.ResetBgSoundToMax();
     }
