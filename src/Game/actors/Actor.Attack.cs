@@ -172,7 +172,7 @@ public abstract partial class Actor
     {
         Log.Info($"{actorName} {status}");
         if (status is BeAttackStatusType.ePhysicalHit or BeAttackStatusType.eMagicalHit)
-            infoQueue.Enqueue(new InfoShowObject(GetInfoShowPos(), $"{dmg}", Harm, IsRestore: false, enemy?.finalAttr.isCritical ?? false));
+            infoQueue.Enqueue(new InfoShowObject(GetInfoShowPos(), $"{dmg}", Harm, enemy?.finalAttr.isCritical ?? false));
     }
 
     protected bool CheckIsHit(float enemyHitRate)

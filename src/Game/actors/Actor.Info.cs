@@ -11,7 +11,7 @@ public abstract partial class Actor
 
     public readonly Queue<InfoShowObject> infoQueue = new();
 
-    public void PushShowInfo(string info, Color color) => infoQueue.Enqueue(new InfoShowObject(GetInfoShowPos(), info, color, IsRestore: false, IsCritical: false));
+    public void PushShowInfo(string info, Color color) => infoQueue.Enqueue(new InfoShowObject(GetInfoShowPos(), info, color, IsCritical: false));
 
     public virtual Vector2 GetInfoShowPos() => Owner.Position;
 

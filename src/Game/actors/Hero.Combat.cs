@@ -130,7 +130,7 @@ public sealed partial class Hero
                 SkillFxManager.HeroBeAttacked(enemy?.magicType ?? MagicType.eUnknow);
                 break;
             case BeAttackStatusType.eArmor:
-                infoQueue.Enqueue(new InfoShowObject(GameMacro.HeroArmorStartX, $"{dmg}", Color.White, IsRestore: false, enemy?.finalAttr.isCritical ?? false));
+                infoQueue.Enqueue(new InfoShowObject(GameMacro.HeroArmorStartX, $"{dmg}", Color.White, enemy?.finalAttr.isCritical ?? false));
                 audio?.PlayAttackShield();
                 break;
             case BeAttackStatusType.eDodge:

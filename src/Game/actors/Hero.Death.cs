@@ -17,8 +17,7 @@ public sealed partial class Hero
         }
         ResetStash();
         CommonTooltip.Instance?.ShowGameOver(true, false);
-        BackpackEquipShopPanel.SetRefresh(1);
-        BackpackPropShopPanel.SetRefresh(1);
+        StockedShopPanel.RenewTown();
     }
 
     /// <summary>Leaves the dead run, for a new one in the shop level.</summary>

@@ -64,7 +64,7 @@ public abstract partial class MonsterBase
                 else audio?.PlayMagicAttackMonster();
                 break;
             case BeAttackStatusType.eArmor:
-                infoQueue.Enqueue(new InfoShowObject(Owner.Position + armorComponent.Owner.Position, $"{dmg}", Color.White, IsRestore: false, isCritical));
+                infoQueue.Enqueue(new InfoShowObject(Owner.Position + armorComponent.Owner.Position, $"{dmg}", Color.White, isCritical));
                 audio?.PlayAttackShield();
                 break;
             case BeAttackStatusType.eDodge:

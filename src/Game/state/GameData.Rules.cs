@@ -50,7 +50,7 @@ public static partial class GameData
     /// <summary>Offers a shop that is not on the floor yet.</summary>
     public static void AddShopByType(ShopType type, BonusType bonusType, List<BonusAttribute> list, float rate)
     {
-        if (!NpcManager.IsOpen(type) || NpcManager.generatedShopList.Contains(type) || !CommonUtils.CheckRate(rate)) return;
+        if (NpcManager.generatedShopList.Contains(type) || !CommonUtils.CheckRate(rate)) return;
         if (type == ShopType.ePropShop) BackpackPropShopPanel.isInited = false;
         else if (type == ShopType.eSkillShop) BackpackSkillShopPanel.isInited = false;
         else BackpackEquipShopPanel.isInitialed = false;

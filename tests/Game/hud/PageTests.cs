@@ -34,13 +34,13 @@ public sealed class PageTests : HudTest
         World.Run(2); // he heals when a floor begins, and that is a number too
         var layer = Me.battleLayer3;
         int made = layer.Children.Count;
-        for (int i = 0; i < 11; i++) Assert.True(InfoShowFactory.Generate(new InfoShowObject(Vector2.Zero, $"{i}", Color.White, IsRestore: false, IsCritical: i == 0)));
+        for (int i = 0; i < 11; i++) Assert.True(InfoShowFactory.Generate(new InfoShowObject(Vector2.Zero, $"{i}", Color.White, IsCritical: i == 0)));
         World.Run(0.5f);
         var shown = layer.All<InfoShow>().Where(static one => one.Owner.IsShown).ToList();
         Assert.Equal((11, 1), (shown.Count, shown.Count(static one => one.Owner.Scale == new Vector2(3))));
         World.Run(1);
         Assert.DoesNotContain(layer.All<InfoShow>(), static one => one.Owner.IsShown);
-        InfoShowFactory.Generate(new InfoShowObject(Vector2.Zero, "12", Color.White, IsRestore: false, IsCritical: false));
+        InfoShowFactory.Generate(new InfoShowObject(Vector2.Zero, "12", Color.White, IsCritical: false));
         Assert.Equal(made + 1, layer.Children.Count);
     }
 

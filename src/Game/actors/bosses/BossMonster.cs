@@ -53,15 +53,6 @@ public abstract class BossMonster : Monster
         foreach (var other in Others()) other.ChangeState(ActorState.eDied, false);
     }
 
-    /// <summary>The verses; behind them waits the page with the score.</summary>
-    protected static void EndRun()
-    {
-        CommonTooltipPanelBase.ClearList();
-        BackpackEquipShopPanel.SetRefresh(1);
-        BackpackPropShopPanel.SetRefresh(1);
-        CommonTooltip.Instance?.ShowPoem(true);
-    }
-
     /// <summary>The rows of its servants, scaled to the floor, a level below it.</summary>
     protected List<MonsterAttrClone> ReadServants(params ReadOnlySpan<MonsterType> types)
     {

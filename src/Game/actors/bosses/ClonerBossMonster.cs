@@ -85,7 +85,7 @@ public sealed partial class ClonerBossMonster(Monster panel) : BossMonster(panel
         {
             GameData.CheckBossRewards();
             SteamWork.UnlockAchievement(AchType.eACH95);
-            EndRun();
+            GameOverUI.EndWonRun();
         }
         Hero.isRoundCompleted = isRoundCompleted = true;
     }

@@ -38,7 +38,7 @@ public sealed partial class IronThroneBossMonster
             Log.Info("True end");
         }
         else if (own == 1) EventManager.CheckWhile(story.Cond, story.Outcome);
-        if (EventDispatcher.eventList.Count == 0) EndRun(); // else the story ends it
+        if (EventDispatcher.eventList.Count == 0) GameOverUI.EndWonRun(); // else the story ends it
     }
 
     private static int Kills(string key) => Math.Max(Preferences.GetInt(key, 0), 0);

@@ -58,7 +58,7 @@ public sealed class SpawnerBossMonster(Monster panel) : BossMonster(panel)
         base.DoDiedWork();
         GameData.CheckBossRewards();
         SteamWork.UnlockAchievement(AchType.eACH94);
-        EndRun();
+        GameOverUI.EndWonRun();
     }
 
     protected override void OnStarted()

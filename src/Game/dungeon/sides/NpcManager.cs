@@ -15,16 +15,6 @@ public static class NpcManager
     private static readonly Dictionary<NpcType, int> preAppearMap = [];
     private static int generatedNpcs;
 
-    /// <summary>Whoever trades there has something to show.</summary>
-    public static bool IsOpen(ShopType type) => BackpackInit.IsOpen(type switch
-    {
-        ShopType.ePropShop => BackpackType.ePropShop,
-        ShopType.eEquipShop => BackpackType.eEquipShop,
-        ShopType.eSkillShop => BackpackType.eSkillShop,
-        ShopType.eMorvaneFurnace => BackpackType.eFurnaceMorvane,
-        _ => BackpackType.eUnknow,
-    });
-
     public static void PreGenerate()
     {
         generatedNpcs = 0;
@@ -82,15 +72,14 @@ public static class NpcManager
             case NpcType.eEquipFurnaceNpc: GenerateTradeNpc(ShopType.eEquipFurnace); break;
             case NpcType.eRuneFurnceNpc: GenerateTradeNpc(ShopType.eMorvaneFurnace); break;
             case NpcType.eSkillTradeNpc: GenerateTradeNpc(ShopType.eSkillShop); break;
-            case NpcType.eTattooistNpc when BackpackInit.IsOpen(BackpackType.eTatoo): GenerateAnywhere<Tattooist>("tattooist", $"Tattoo =>{GodAttribute.curGod?.name}\n"); break;
+            case NpcType.eTattooistNpc: GenerateAnywhere<Tattooist>("tattooist", $"Tattoo =>{GodAttribute.curGod?.name}\n"); break;
             case NpcType.eCleanerNpc: GenerateAnywhere<CleanerNpc>("cleaner_npc", "Generate Cleaner \n"); break;
         }
     }
 
-    /// <summary>Traders stand at the wall. Those whose shop is closed stay at home.</summary>
+    /// <summary>Traders stand at the wall.</summary>
     private static void GenerateTradeNpc(ShopType type)
     {
-        if (!IsOpen(type)) return;
         DataStatistics.data.shopAppearCounts++;
         if (Place<ShopGrid>(GridBase.GetEdgeUsableGridList(), "shop") is not { } trader) return;
         trader.type = type;

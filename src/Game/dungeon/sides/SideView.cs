@@ -5,16 +5,15 @@ namespace Gorvath;
 /// <summary>The way from the floor to a side level and back. The floor waits as it was left.</summary>
 public static class SideView
 {
-    /// <summary>False when there is no such side level, or no floor; then nothing has changed.</summary>
+    /// <summary>False when there is no floor; then nothing has changed.</summary>
     /// <param name="template">The root of the side level, made when the hero first enters it.</param>
     public static bool Enter(SceneType type, string template)
     {
-        string path = GameData.GetRootPrefabPath(template);
-        if (GorvathScene.GetInstance() is not { } floor || !Templates.Has(path)) return false;
+        if (GorvathScene.GetInstance() is not { } floor) return false;
         GameData.curScene = floor.Owner;
         floor.Owner.SetActive(false);
         if (GameData.IsSceneExist(type)) GameData.FindScene(type).scene?.SetActive(true);
-        else GameData.AddScene(type, Templates.Instantiate(path));
+        else GameData.AddScene(type, Templates.Instantiate(GameData.GetRootPrefabPath(template)));
         GameData.ChangeScene(type);
         return true;
     }

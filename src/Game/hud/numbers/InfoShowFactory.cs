@@ -17,15 +17,14 @@ public static class InfoShowFactory
     {
         while (instList.TryPeek(out var first) && first.IsLeaving) instList.Dequeue(); // gone with the page of an earlier run
         if (instList.Count > 0) return;
-        string path = GameData.GetBattlePrefabPath("shower");
-        showerTemplate = Templates.Has(path) ? path : null;
-        for (int i = 0; i < initPool && showerTemplate != null; i++) instList.Enqueue(Make(showerTemplate));
+        showerTemplate = GameData.GetBattlePrefabPath("shower");
+        for (int i = 0; i < initPool; i++) instList.Enqueue(Make(showerTemplate));
     }
 
     public static bool Generate(InfoShowObject? infoObj) =>
-        infoObj != null && Generate(infoObj.pos, infoObj.content, infoObj.color, isRestore: false, infoObj.IsCritical);
+        infoObj != null && Generate(infoObj.pos, infoObj.content, infoObj.color, infoObj.IsCritical);
 
-    public static bool Generate(Vector2 position, string content, Color color, bool isRestore, bool isCritical)
+    public static bool Generate(Vector2 position, string content, Color color, bool isCritical)
     {
         if (Hero.GetCurHero() is not { } hero || GetInst() is not { } one) return false;
         one.SetParent(hero.battleLayer3);

@@ -4,4 +4,4 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>A text that rises from an actor.</summary>
-public sealed record InfoShowObject(Vector2 pos, string content, Color color, bool IsRestore, bool IsCritical);
+public sealed record InfoShowObject(Vector2 pos, string content, Color color, bool IsCritical);

@@ -51,7 +51,7 @@ public static partial class EventResultFactory
                 HelpBehavior.EntryArena(SubSceneEntry.curEntry);
                 break;
             case QuestEventResultType.eLeaveSubScene: LeaveSubScene(); break;
-            case QuestEventResultType.eGameOver: EndRun(); break;
+            case QuestEventResultType.eGameOver: GameOverUI.EndWonRun(); break;
         }
     }
 
@@ -63,13 +63,5 @@ public static partial class EventResultFactory
         SideView.Leave();
         SubSceneEntry.curEntry.OrNone()?.PlayClose();
         AudioManager.GetInstance()?.ResumeBGOutSubscene();
-    }
-
-    private static void EndRun()
-    {
-        CommonTooltipPanelBase.ClearList();
-        BackpackEquipShopPanel.SetRefresh(1);
-        BackpackPropShopPanel.SetRefresh(1);
-        CommonTooltip.Instance?.ShowPoem(true);
     }
 }

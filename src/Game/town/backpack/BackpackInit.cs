@@ -75,7 +75,7 @@ public sealed partial class BackpackInit : Component
         if (Hero.GetCurHero() is { } hero) hero.bagBtn.NormalSprite = "bag_btn";
     }
 
-    /// <summary>Null for an empty path, and for a shop that does not exist.</summary>
+    /// <summary>Null for an unknown path.</summary>
     public T? AddQVXPanel<T>(string path) where T : QVXPanel => QVXPanel.AddPanelTo<T>(path, root);
 
     protected override void OnCreated()
@@ -101,9 +101,6 @@ public sealed partial class BackpackInit : Component
         ShowPurse(); // gold and keys land at any time
     }
 
-    /// <summary>Whether this face of the window is ready for the player.</summary>
-    public static bool IsOpen(BackpackType face) => face == BackpackType.eBackpack || sidePanels.TryGetValue(face, out string? path) && Templates.Has(GameData.GetRootPrefabPath(path));
-
     private void Open(BackpackType tp)
     {
         BackpackSidePanel? side = null;
@@ -111,12 +108,6 @@ public sealed partial class BackpackInit : Component
         {
             HideFaces(); // the bag must not lie in a panel that is made anew
             side = AddQVXPanel<BackpackSidePanel>(path);
-            if (side is null)
-            {
-                if (isShown) Close(false);
-                CommonTooltip.Instance?.ShowToast(Localization.Get("at_shop_closed"), 3, false);
-                return;
-            }
         }
         else if (tp != BackpackType.eBackpack) return;
         if (!isShown) AudioManager.GetInstance()?.PlayOpenBackpack();

@@ -1,9 +1,6 @@
 namespace Gorvath;
 
-/// <summary>
-/// Base of the shops that stand beside the bag. A shop is open once <see cref="GameStart"/> registers its template under its
-/// path in <see cref="BackpackInit"/>; until then the player is told that it is closed.
-/// </summary>
+/// <summary>Base of the shops that stand beside the bag.</summary>
 public abstract class BackpackSidePanel : QVXPanel, IJoyStickPanel
 {
     /// <summary>Runs each time the shop opens, and shows it.</summary>

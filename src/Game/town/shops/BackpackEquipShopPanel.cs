@@ -4,7 +4,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>The shop for equipment. The tip of the chosen offer has the button that buys it.</summary>
-public sealed class BackpackEquipShopPanel : ShopPanel
+public sealed class BackpackEquipShopPanel : StockedShopPanel
 {
     private const int Offers = 6, Candidates = 8, Greetings = 3;
     private const float RareRate = 0.12f;
@@ -18,10 +18,8 @@ public sealed class BackpackEquipShopPanel : ShopPanel
     private static string greeting = "";
 
     public required List<BackpackSaleEquipSlot> equipSlotList;
-    public required Label sayLabel, moneyLabel;
-    public required UIButton switchBtn;
+    public required Label sayLabel;
     public required SceneObject equipListObj;
-    public int refreshCost = 200;
 
     private BackpackSaleEquipSlot? mSelectedSlot;
 
@@ -49,8 +47,8 @@ public sealed class BackpackEquipShopPanel : ShopPanel
         shop = window.Add(new BackpackEquipShopPanel
         {
             purse = window.AddPurse(),
-            switchBtn = refresh,
-            moneyLabel = cost,
+            refreshBtn = refresh,
+            refreshMoneyLabel = cost,
             equipListObj = list,
             equipSlotList = [.. Enumerable.Range(0, Offers).Select(index => BackpackSaleEquipSlot.Build(list, index))],
             sayLabel = window.AddOwner("npc_002_mini", -104),
@@ -72,9 +70,7 @@ public sealed class BackpackEquipShopPanel : ShopPanel
 
     public override void Init()
     {
-        Owner.Position = BesideTip;
-        Owner.SetActive(true);
-        moneyLabel.Text = $"{refreshCost}";
+        base.Init();
         if (isInitialed) ShowGoods();
         else
         {
@@ -83,7 +79,6 @@ public sealed class BackpackEquipShopPanel : ShopPanel
             RefreshList();
         }
         sayLabel.Localize(greeting);
-        switchBtn.Owner.SetActive(IsTown);
         ShopParts.PlaceOffers(equipListObj, new Vector2(-125, IsTown ? 76 : 96), 0, !IsTown);
     }
 
@@ -116,20 +111,6 @@ public sealed class BackpackEquipShopPanel : ShopPanel
         return offers;
     }
 
-    public void CheckRefreshCoinEnough() => switchBtn.IsUsable = Gold >= refreshCost;
-
-    public void OnRefreshClick()
-    {
-        if (Gold < refreshCost)
-        {
-            Refuse();
-            return;
-        }
-        Pay(refreshCost);
-        SetRefresh(1);
-        RefreshList();
-    }
-
     /// <summary>Takes the chosen offer for its price, if there is room in the bag.</summary>
     public void Buy()
     {
@@ -154,6 +135,12 @@ public sealed class BackpackEquipShopPanel : ShopPanel
             ShowGoods();
             BackpackInit.Instance.RefreshItemList();
         }
+    }
+
+    protected override void Renew()
+    {
+        SetRefresh(1);
+        RefreshList();
     }
 
     protected override void OnGoldChanged()

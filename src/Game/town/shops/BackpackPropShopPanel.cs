@@ -4,7 +4,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>The shop for props. What is bought goes straight to the prop bar, and costs more from then on.</summary>
-public sealed class BackpackPropShopPanel : ShopPanel
+public sealed class BackpackPropShopPanel : StockedShopPanel
 {
     private const int Offers = 6;
     private const string RefreshKey = "prop_shop_prop_refresh", OfferKey = "prop_shop_prop_";
@@ -16,14 +16,11 @@ public sealed class BackpackPropShopPanel : ShopPanel
     private static List<PropAttribute?> goods = [];
 
     public required BackpackSalePropSlot[] saleList;
-    public required UIButton refreshBtn;
     public required SceneObject itemListObj;
-    public required Label refreshMoneyLabel;
     public required ShopDetail detailObj;
 
     /// <summary>Stands where the detail will be.</summary>
     public required SceneObject invitation;
-    public int refreshCost = 200;
 
     private BackpackSalePropSlot? mSaleSelect;
 
@@ -81,16 +78,13 @@ public sealed class BackpackPropShopPanel : ShopPanel
 
     public override void Init()
     {
-        Owner.Position = BesideTip;
-        Owner.SetActive(true);
-        refreshMoneyLabel.Text = $"{refreshCost}";
+        base.Init();
         if (isInited) ShowGoods();
         else
         {
             isInited = true;
             RefreshList();
         }
-        refreshBtn.Owner.SetActive(IsTown);
         ShopParts.PlaceOffers(itemListObj, new Vector2(0, IsTown ? 0 : 20), -125, !IsTown);
     }
 
@@ -117,8 +111,6 @@ public sealed class BackpackPropShopPanel : ShopPanel
         return offers;
     }
 
-    public void CheckRefreshCoinEnough() => refreshBtn.IsUsable = Gold >= refreshCost;
-
     public void OnBuyPropClick()
     {
         if (SelectSale is not { propAttr: { } prop } slot)
@@ -140,22 +132,16 @@ public sealed class BackpackPropShopPanel : ShopPanel
         }
     }
 
-    public void OnRefreshClick()
-    {
-        if (Gold < refreshCost)
-        {
-            Refuse();
-            return;
-        }
-        Pay(refreshCost);
-        SetRefresh(1);
-        RefreshList();
-    }
-
     public void OnDetailClick()
     {
         if (SelectSale is { propAttr: { } prop })
             CommonTooltip.Instance?.ShowBackpackItemDetail(true, prop.spriteName, prop.name, prop.GetDisplayDetailWithCount(), true, PriceOf(prop), false, prop.GetFullCost());
+    }
+
+    protected override void Renew()
+    {
+        SetRefresh(1);
+        RefreshList();
     }
 
     protected override void OnGoldChanged()

@@ -77,11 +77,11 @@ public sealed class ShopTests : HudTest
 
         Gold = 199;
         World.Frame();
-        Click(Armorer.switchBtn.Owner);
+        Click(Armorer.refreshBtn.Owner);
         Assert.Equal((199, ""), (Gold, Names()[1]));
         Gold = 200;
         World.Frame();
-        Click(Armorer.switchBtn.Owner);
+        Click(Armorer.refreshBtn.Owner);
         Assert.Equal(0, Gold);
         Assert.All(Names(), static name => Assert.NotEqual("", name));
     }

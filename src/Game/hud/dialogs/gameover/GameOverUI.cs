@@ -40,6 +40,14 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
         sceneModeFactor = conquerFactor = conquerCoinFactor = 1;
     }
 
+    /// <summary>The verses come first; this page waits behind them.</summary>
+    public static void EndWonRun()
+    {
+        CommonTooltipPanelBase.ClearList();
+        StockedShopPanel.RenewTown();
+        CommonTooltip.Instance?.ShowPoem(true);
+    }
+
     public override void Begin()
     {
         mIsOverEndBtnClick = isEnd = false;

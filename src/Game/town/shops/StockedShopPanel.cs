@@ -1,0 +1,42 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>A shop with goods of its own. The town keeps them until a run has ended, or somebody pays for others.</summary>
+public abstract class StockedShopPanel : ShopPanel
+{
+    public required UIButton refreshBtn;
+    public required Label refreshMoneyLabel;
+    public int refreshCost = 200;
+
+    /// <summary>All shops of the town have new goods next time.</summary>
+    public static void RenewTown()
+    {
+        BackpackEquipShopPanel.SetRefresh(1);
+        BackpackPropShopPanel.SetRefresh(1);
+    }
+
+    public override void Init()
+    {
+        Owner.Position = BesideTip;
+        Owner.SetActive(true);
+        refreshMoneyLabel.Text = $"{refreshCost}";
+        refreshBtn.Owner.SetActive(IsTown);
+    }
+
+    public void CheckRefreshCoinEnough() => refreshBtn.IsUsable = Gold >= refreshCost;
+
+    public void OnRefreshClick()
+    {
+        if (Gold < refreshCost)
+        {
+            Refuse();
+            return;
+        }
+        Pay(refreshCost);
+        Renew();
+    }
+
+    /// <summary>Other goods, at once.</summary>
+    protected abstract void Renew();
+}
