@@ -25,7 +25,7 @@ public abstract partial class Actor
             if (GameData.FindHpRestoreLockMonster() is { } thief) SkillFxManager.HpFly(GameMacro.HeroPosition, thief.Owner.Position, false);
             return;
         }
-        infoQueue.Enqueue(new InfoShowObject(GetInfoShowPos(), $"{restore}", Healing, IsCritical: false));
+        PushShowInfo($"{restore}", Healing);
         Hp += restore;
         if (isClamp && Hp > MaxHp) Hp = MaxHp;
     }

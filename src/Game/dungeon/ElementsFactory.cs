@@ -74,7 +74,7 @@ public static class ElementsFactory
     {
         var skull = Templates.Instantiate(GameData.GetBattlePrefabPath("headStone"), GameData.GetLayerByName("battleLayer2"));
         skull.MoveAmongSiblings(first: true); // behind what the monster has dropped
-        skull.Name = CellNames.Of("skull_", monster.Row, monster.Col);
+        skull.Name = HeadStone.GetSkullObjName(monster.Row, monster.Col);
         skull.Need<HeadStone>().MatrixPos = monster.matrixPos;
         skull.Need<HeadStone>().FitPosition();
     }

@@ -16,7 +16,7 @@ public static partial class InteractivePool
     }
 
     public static SceneObject GenerateBlood(Vector2 matrixPos, bool isDisplay) =>
-        Make<BloodItem>(GameData.GetBattlePrefabPath("blood"), "blood_", matrixPos, isDisplay)!.Owner;
+        Make<BloodItem>(GameData.GetBattlePrefabPath("blood"), BloodItem.GetBloodObjName, matrixPos, isDisplay)!.Owner;
 
     public static SceneObject? GenerateTrap(Vector2 matrixPos, TrapType type, bool isDisplay)
     {
@@ -32,7 +32,7 @@ public static partial class InteractivePool
             TrapType.eRockTrap => GameData.GetSpriteSheetAnimationPrefabPath("rock_ani"),
             _ => null,
         };
-        if (Make<TrapBase>(path, "trap_", matrixPos, isDisplay) is not { } trap) return null;
+        if (Make<TrapBase>(path, TrapBase.GetTrapObjName, matrixPos, isDisplay) is not { } trap) return null;
         trap.type = type;
         trapList.Add(trap.Owner);
         return trap.Owner;
@@ -47,7 +47,7 @@ public static partial class InteractivePool
             TerrainType.eColumn => GameData.GetBattlePrefabPath("pillars"),
             _ => null,
         };
-        return Make<TerrainItem>(path, "terrain_", matrixPos, isDisplay)?.Owner;
+        return Make<TerrainItem>(path, TerrainItem.GetTerrainObjName, matrixPos, isDisplay)?.Owner;
     }
 
     /// <summary>A totem always stands at the entry.</summary>
@@ -78,7 +78,7 @@ public static partial class InteractivePool
         if (name is null || type == AuxiliaryType.eTotem && GameData.curSceneType != SceneType.eMain) return null; // the gate stands there
         if (type >= AuxiliaryType.eLifeTemple) DMSystem.debugStr += $"Temple =>{type}\n";
         var cell = type == AuxiliaryType.eTotem ? GameData.entryVector : matrixPos;
-        var made = Make<AuxiliaryBase>(GameData.GetBattlePrefabPath("auxiliary_" + name), "auxiliary_", cell, isDisplay);
+        var made = Make<AuxiliaryBase>(GameData.GetBattlePrefabPath("auxiliary_" + name), AuxiliaryBase.GetAuxiliaryObjName, cell, isDisplay);
         if (made != null) made.type = type;
         return made;
     }
@@ -90,11 +90,11 @@ public static partial class InteractivePool
         else HelpBehavior.InitGridBind(cover, MaskGridBindType.eAuxiliary, made.Owner);
     }
 
-    private static T? Make<T>(string? path, string prefix, Vector2 cell, bool isDisplay) where T : GridBase
+    private static T? Make<T>(string? path, Func<int, int, string> name, Vector2 cell, bool isDisplay) where T : GridBase
     {
         if (path is null) return null;
         var made = Templates.Instantiate(path, GameData.GetLayerByName("battleLayer1"), isActive: false);
-        made.Name = CellNames.Of(prefix, (int)cell.X, (int)cell.Y);
+        made.Name = name((int)cell.X, (int)cell.Y);
         var thing = made.Need<T>();
         thing.MatrixPos = cell;
         thing.FitPosition();

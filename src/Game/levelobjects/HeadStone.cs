@@ -9,5 +9,7 @@ public sealed class HeadStone : GridBase
 
     public required Sprite sprite;
 
+    public static string GetSkullObjName(int row, int col) => CellNames.Of("skull_", row, col);
+
     protected override void OnStarted() => sprite.SpriteName = $"headstone_0{Chance.Looks.Range(1, Pictures + 1)}";
 }

@@ -5,6 +5,8 @@ public sealed class PropMark : GridBase
 {
     public PropType type;
 
+    public static string GetMarkObjName(int row, int col) => CellNames.Of("mark_", row, col);
+
     public override void OnRightClick()
     {
         if (GameData.propMap?.GetValueOrDefault(type) is { } row) CommonTooltip.Instance?.ShowPropTip(true, row);

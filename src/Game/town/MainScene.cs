@@ -26,7 +26,7 @@ public sealed class MainScene : Component
             aboutusPanel = MainSceneAboutUs.Build(root),
             versionLabel = version,
         };
-        MainScenePreparePanel.Build(root, scene);
+        MainScenePreparePanel.Build(root);
         scene.mainPanel.mainScene = scene.leaderBoardPanel.mainScene = scene.aboutusPanel.mainScene = scene;
         root.Add(scene);
     }

@@ -10,7 +10,7 @@ public sealed class ShopScene : Singleton2Mono<ShopScene>, IJoyStickPanel
     private const float Middle = -44, Aside = 118, Upper = 77, Lower = -62;
 
     public required MainSceneSelectHeroPanel selectHeroPanel;
-    public required Sprite selectHeroSprite, equipShopSprite, propShopSprite, carryOverShop;
+    public required Sprite selectHeroSprite;
 
     /// <summary>Over the altar, once a rune word was spoken in this visit.</summary>
     public required SceneObject runeWordsLight;
@@ -43,9 +43,6 @@ public sealed class ShopScene : Singleton2Mono<ShopScene>, IJoyStickPanel
         {
             selectHeroPanel = heroPanel,
             selectHeroSprite = heroes.Picture,
-            equipShopSprite = altar.Picture,
-            propShopSprite = props.Picture,
-            carryOverShop = perks.Picture,
             runeWordsLight = light.Owner,
             stickButtonCollection = root.Add(new JoyStickButtonCollection
             {

@@ -10,7 +10,12 @@ namespace Gorvath;
 public class DisappearinglScene : SkillBase
 {
     private const int ForEver = 99999;
-    private static readonly string[] Drowned = ["prop_", "trap_", "mark_", "blood_", "morvane_", "treasure_box_"];
+
+    /// <summary>The names of what goes down with a cell.</summary>
+    private static readonly Func<int, int, string>[] Drowned =
+    [
+        PropItem.GetPropObjName, TrapBase.GetTrapObjName, PropMark.GetMarkObjName, BloodItem.GetBloodObjName, MorvaneMono.GetMorvaneObjName, TreasureBoxMainGame.GetTreasureObjName,
+    ];
 
     // Opened cells that have sunk, or where somebody or something stands.
     private static readonly List<Vector2> disappearedGridListOfMainScene = [], disappearedGridListOfSubScene = [];
@@ -69,7 +74,7 @@ public class DisappearinglScene : SkillBase
             if (MonsterBase.FindMonster(row, col) is { state: not ActorState.eDied } monster) AddDisappearedList(monster.Owner, cell);
             AddDisappearedList(SceneObject.Find(Key.GetKeyObjName(row, col)), cell);
             AddDisappearedList(SceneObject.Find(Portal.GetPortalObjName(row, col)), cell);
-            AddDisappearedList(SceneObject.Find(CellNames.Of("terrain_", row, col)), cell);
+            AddDisappearedList(SceneObject.Find(TerrainItem.GetTerrainObjName(row, col)), cell);
         }
     }
 
@@ -98,13 +103,13 @@ public class DisappearinglScene : SkillBase
     public static void DrownItems(Vector2 matrixPos)
     {
         var (row, col) = ((int)matrixPos.X, (int)matrixPos.Y);
-        if (SceneObject.Find(CellNames.Of("auxiliary_", row, col)) is { } device)
+        if (SceneObject.Find(AuxiliaryBase.GetAuxiliaryObjName(row, col)) is { } device)
         {
             device.Get<AtkRobot>()?.Stop();
             device.SetActive(false);
         }
-        foreach (string thing in Drowned) SceneObject.Find(CellNames.Of(thing, row, col))?.SetActive(false);
-        while (SceneObject.Find(CellNames.Of("skull_", row, col)) is { } skull) skull.SetActive(false);
+        foreach (var name in Drowned) SceneObject.Find(name(row, col))?.SetActive(false);
+        while (SceneObject.Find(HeadStone.GetSkullObjName(row, col)) is { } skull) skull.SetActive(false);
         SceneObject.Find(ElementsFactory.GetElementObjName(row, col))?.SetActive(false);
     }
 

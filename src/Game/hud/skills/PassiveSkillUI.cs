@@ -4,7 +4,6 @@ namespace Gorvath;
 public sealed class PassiveSkillUI : SkillUIBase
 {
     public static AffixSkillBase? currentSkill;
-    public static PassiveSkillType currentType;
 
     private static HeroPassiveSkillAttribute? Row => Hero.GetCurHero()?.passiveSkill;
 
@@ -12,17 +11,12 @@ public sealed class PassiveSkillUI : SkillUIBase
     public static void CheckPassiveSkill()
     {
         if (Row is not { } row) return;
-        currentType = row.type;
         currentSkill = HeroPassiveSkillFactory.GenerateByType(row.type);
         currentSkill?.Activate(new AffixBaseAttribute { id = row.id, affixName = row.name, affixDetail = row.detail }, Hero.GetCurHero()!);
     }
 
     /// <summary>The run is left.</summary>
-    public static void Uninit()
-    {
-        currentSkill = null;
-        currentType = PassiveSkillType.eUnknow;
-    }
+    public static void Uninit() => currentSkill = null;
 
     public override void OnLeftClick() { }
 

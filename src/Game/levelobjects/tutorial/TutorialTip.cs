@@ -10,7 +10,7 @@ public sealed class TutorialTip : Component, IJoyStickPanel
 
     private static TutorialTip? mInstance;
 
-    public required SceneObject stepObj, detailObj, spot, panel;
+    public required SceneObject detailObj, spot, panel;
     public required UIButton nextBtn, overBtn;
     public required Label detailLabel;
     public required Sprite detailLabelBg;
@@ -46,7 +46,6 @@ public sealed class TutorialTip : Component, IJoyStickPanel
         var background = detail.AddFrame("frame_panel", 0, 0, TextWidth + 2 * Padding, 90);
         var tip = root.Add(new TutorialTip
         {
-            stepObj = root.AddNode("steps"),
             detailObj = detail,
             spot = spot.Owner,
             panel = panel,

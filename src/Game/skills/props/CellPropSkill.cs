@@ -12,7 +12,7 @@ public abstract class CellPropSkill(string mark) : PropSkillBase
         if (gridTarget.OrNone() is not { } cell) return true;
         Work(cell.matrixPos);
         var made = Templates.Instantiate(GameData.GetBattlePrefabPath(mark), GameData.GetLayerByName("battleLayer1"));
-        made.Name = CellNames.Of("mark_", cell.Row, cell.Col);
+        made.Name = PropMark.GetMarkObjName(cell.Row, cell.Col);
         var standing = made.Need<PropMark>();
         (standing.MatrixPos, standing.type) = (cell.matrixPos, attr!.type);
         standing.FitPosition();

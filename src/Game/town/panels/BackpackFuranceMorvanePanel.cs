@@ -17,7 +17,7 @@ public sealed class BackpackFuranceMorvanePanel : ShopPanel
 
     /// <summary>What came out, and the button for more.</summary>
     public required SceneObject resultBtn;
-    public required Sprite resultMorvaneBg, resultMorvaneSprite;
+    public required Sprite resultMorvaneSprite;
     public required MorvaneInBackpack[] backpackStones;
 
     public static SceneObject Build()
@@ -40,7 +40,6 @@ public sealed class BackpackFuranceMorvanePanel : ShopPanel
             morvanes = [.. Enumerable.Range(0, Places).Select(place => BackpackFuranceMorvaneSlot.Build(window, Middle + (place - 1) * 43, 8))],
             furanceBtn = melt.AddPlate("cm_furnace_melt", 0, -56, () => furnace.OnFuranceNewRuneButtonClick(), 118),
             resultBtn = result,
-            resultMorvaneBg = ground,
             resultMorvaneSprite = stone,
             backpackStones = [.. Grades.SelectMany((grade, row) => Kinds.Select((kind, column) => AddStack(window, grade, kind, Stacks + column * 43, 8 - row * 43)))],
         });

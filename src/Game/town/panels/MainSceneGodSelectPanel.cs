@@ -5,8 +5,6 @@ namespace Gorvath;
 /// <summary>The gods whom the player has met, with the one of his last run chosen.</summary>
 public sealed class MainSceneGodSelectPanel : Component
 {
-    public MainScene mainScene = null!;
-
     /// <summary>Keeps the chosen god.</summary>
     public required UIButton selectBtn;
     public required Grid table;

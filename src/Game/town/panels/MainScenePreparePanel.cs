@@ -11,7 +11,7 @@ public sealed class MainScenePreparePanel : Component
     public required MainScenePropPanel propPanel;
     public required MainSceneGodSelectPanel godPanel;
 
-    public static MainScenePreparePanel Build(SceneObject root, MainScene scene)
+    public static MainScenePreparePanel Build(SceneObject root)
     {
         MainScenePreparePanel panel = null!;
         var (holder, window) = SceneWindow.Build(root, "prepare_panel", Width, Height, "cm_prepare", () => panel.OnBackBtnClick());
@@ -19,7 +19,6 @@ public sealed class MainScenePreparePanel : Component
         window.AddText("cm_prepare_god", TextKind.Heading, Right, 117);
         var props = window.AddNode("props").Add(new MainScenePropPanel
         {
-            mainScene = scene,
             table = AddList(window, Left, 0, 206, new Vector2(0, MainScenePropSelectButton.OfferHeight + 4)),
             selectPropList = [.. Enumerable.Range(0, GameMacro.propSlotNum).Select(place => MainScenePropSelectButton.BuildPlace(window, Right + (place - 1) * 48, -58))],
             switchButton = window.AddButton("cm_prepare_switch", Right, -96, () => panel.propPanel.OnSwitchClick(), 136),
@@ -27,7 +26,6 @@ public sealed class MainScenePreparePanel : Component
         foreach (var place in props.selectPropList) place.propPanel = props;
         var gods = window.AddNode("gods").Add(new MainSceneGodSelectPanel
         {
-            mainScene = scene,
             table = AddList(window, Right, 38, 130, new Vector2(0, MainSceneGodSelectButton.Height + 4)),
             selectBtn = window.AddButton("cm_choose", Right, -140, () => panel.godPanel.OnSelectBtnClick(), 96),
         });

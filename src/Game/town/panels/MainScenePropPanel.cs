@@ -5,7 +5,6 @@ namespace Gorvath;
 /// <summary>Puts props into the places for the start of a run, and keeps the choice.</summary>
 public sealed class MainScenePropPanel : Component
 {
-    public MainScene mainScene = null!;
     public required UIButton switchButton;
     public required Grid table;
 

@@ -6,7 +6,7 @@ namespace Gorvath;
 public sealed class BackpackSkillButton : Component, IPointerTarget
 {
     public BackpackSkillShopPanel shop = null!;
-    public required Sprite iconSprite, selectedSprite, disableSprite, ground;
+    public required Sprite iconSprite, selectedSprite, disableSprite;
     public required Label price;
 
     private HeroSkillAttribute? mAttr;
@@ -30,10 +30,11 @@ public sealed class BackpackSkillButton : Component, IPointerTarget
         const float size = 40;
         var place = list.AddNode("skill", x);
         place.Add(new HitBox { Size = new(size) });
+        var selected = ShopParts.AddMark(place, size: size + 4);
+        place.AddFrame("frame_normal", 0, 0, size, size);
         return place.Add(new BackpackSkillButton
         {
-            selectedSprite = ShopParts.AddMark(place, size: size + 4),
-            ground = place.AddFrame("frame_normal", 0, 0, size, size),
+            selectedSprite = selected,
             iconSprite = place.AddSprite("", 0, 0, size - 6, size - 6),
             disableSprite = ShopParts.AddMark(place, "slot_refused", size),
             price = place.AddText("", TextKind.Number, 0, -27),
