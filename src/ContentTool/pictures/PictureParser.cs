@@ -19,6 +19,7 @@ internal sealed class PictureParser(Palettes palettes, IReadOnlySet<string> silh
     private PictureDraft? draft;
 
     public IReadOnlyDictionary<string, PictureRecipe> Recipes => recipes;
+
     /// <summary>File and line of each picture.</summary>
     public IReadOnlyDictionary<string, string> Places => places;
     public IReadOnlySet<string> UsedSilhouettes => used;

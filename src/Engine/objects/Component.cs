@@ -16,6 +16,7 @@ public abstract class Component : IMortal
     public bool IsGone { get; private set; }
     internal bool IsLeaving { get; private set; }
     internal bool IsStarted { get; private set; }
+
     /// <summary>Stands in the lists of the frame, which drop it at the end of a frame once it is off.</summary>
     internal bool IsListed { get; set; }
 
@@ -39,11 +40,13 @@ public abstract class Component : IMortal
     /// <summary>Runs inside the instantiation, once the whole tree of the template stands; for hidden objects too.</summary>
     protected virtual void OnCreated() { }
     protected virtual void OnEnabled() { }
+
     /// <summary>Runs once, before the first frame in which the object is shown, never inside the call that shows it.</summary>
     protected virtual void OnStarted() { }
     protected virtual void OnStep() { }
     protected virtual void OnLateStep() { }
     protected virtual void OnDisabled() { }
+
     /// <summary>Runs at the end of the frame in which the object or the component was destroyed.</summary>
     protected virtual void OnDestroyed() { }
 

@@ -8,8 +8,10 @@ internal static class ClipRenderer
     // Decibels below full scale. Music stays under the effects, which tell what happens.
     private const float EffectLoudness = -17;
     private const float MusicLoudness = -22;
+
     /// <summary>A shorter tune is an effect.</summary>
     private const float MostJingle = 8;
+
     /// <summary>No sample goes beyond; above the knee the peaks are rounded.</summary>
     private const float Ceiling = 0.92f;
     private const float Knee = 0.6f;

@@ -8,8 +8,10 @@ namespace Gorvath.Engine;
 internal sealed class Room
 {
     private const int Lines = 8;
+
     /// <summary>A power of two above the longest echo.</summary>
     private const int Span = 4096;
+
     /// <summary>A short delay sets the walls apart from the sound.</summary>
     private const int Early = 790;
 

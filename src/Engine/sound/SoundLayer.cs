@@ -15,10 +15,12 @@ internal sealed class SoundLayer
 
     /// <summary>Hertz; null takes the pitch of the note.</summary>
     public Slide? Pitch { get; init; }
+
     /// <summary>Times the pitch.</summary>
     public Slide? Ratio { get; init; }
 
     public float Attack { get; init; } = 0.003f;
+
     /// <summary>How steeply it fades over its time; 0 holds it.</summary>
     public float Fall { get; init; } = 3;
     public float Release { get; init; } = 0.02f;
@@ -46,6 +48,7 @@ internal sealed class SoundLayer
     public float Size { get; init; } = 1;
 
     public float Drive { get; init; }
+
     /// <summary>How hard a string or a body is struck: 0 is a soft finger, 1 a hammer.</summary>
     public float Bright { get; init; } = 0.5f;
 
@@ -55,9 +58,11 @@ internal sealed class SoundLayer
 
     public int Repeat { get; init; } = 1;
     public float Every { get; init; } = 0.1f;
+
     /// <summary>Half tones up, and the factor of the volume, from one repeat to the next.</summary>
     public float Step { get; init; }
     public float Fade { get; init; } = 1;
+
     /// <summary>How far repeats stray from their moment and pitch; 1 is as far as the next one.</summary>
     public float Stray { get; init; }
 

@@ -9,8 +9,10 @@ public static class SoundMixer
     /// <summary>Frames between two looks at the volumes: changes glide over 6 ms.</summary>
     private const int Block = 256;
     private const float Ceiling = 0.95f;
+
     /// <summary>The usual level: a hard blow over loud music still fits, and nothing has to duck.</summary>
     private const float Usual = 0.75f;
+
     /// <summary>Game frames without a pull after which a device counts as dead.</summary>
     private const int Patience = 30;
 

@@ -7,6 +7,7 @@ internal sealed class SoundRecipe
     private const float Margin = 0.02f;
 
     public required string Name { get; init; }
+
     /// <summary>File and line, for messages.</summary>
     public required string Place { get; init; }
 
@@ -15,11 +16,14 @@ internal sealed class SoundRecipe
 
     /// <summary>Its end leads into its beginning.</summary>
     public bool IsLoop { get; init; }
+
     /// <summary>Seconds; 0 takes what the layers need.</summary>
     public float Time { get; init; }
+
     /// <summary>Seconds that the room rings, and how much of it is heard.</summary>
     public float Room { get; init; } = 0.6f;
     public float Wet { get; init; }
+
     /// <summary>Decibels above or below the usual loudness.</summary>
     public float Loud { get; init; }
 

@@ -7,6 +7,7 @@ internal enum ToneKind
     Sine, Triangle, Saw, Pulse,
     // without a pitch
     Noise,
+
     /// <summary>Single clicks at random moments, so many a second: fire, gravel, rain.</summary>
     Dust,
     Pluck,

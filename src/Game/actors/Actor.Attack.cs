@@ -18,6 +18,7 @@ public abstract partial class Actor
 
     /// <summary>The last blow reached it.</summary>
     public bool isBeHited;
+
     /// <summary>Its own last blow reached the other one; affixes ask when the round may have forgotten <see cref="isBeHited"/>.</summary>
     public bool hasHit;
     public BeAttackStatusType beAttackState;

@@ -54,6 +54,7 @@ public static class BuildWork
         });
         DbManagerEx.CloseDBConnection();
     }
+
     /// <summary>Opens a database file with the password of the settings. Databases keep none, so the file stays as it is.</summary>
     public static void EncryptDatabase(string path)
     {

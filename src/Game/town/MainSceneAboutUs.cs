@@ -8,6 +8,9 @@ public sealed class MainSceneAboutUs : Component, IJoyStickPanel
 {
     private const float Width = 360, Height = 320, TextWidth = Width - 70, TextHeight = 228;
 
+    /// <summary>Shares of the text a second.</summary>
+    private const float scrollSpeed = 0.03f;
+
     /// <summary>Names, which are the same in every language.</summary>
     private static readonly string[] Names =
     [
@@ -23,9 +26,6 @@ public sealed class MainSceneAboutUs : Component, IJoyStickPanel
     public required Slider slider;
     public required ScrollView view;
     public required UIButton backBtn;
-
-    /// <summary>Shares of the text a second.</summary>
-    public float scrollSpeed = 0.03f;
 
     private bool mShouldScroll;
 

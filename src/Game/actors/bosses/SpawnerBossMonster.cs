@@ -11,12 +11,14 @@ public sealed class SpawnerBossMonster(Monster panel) : BossMonster(panel)
     private const int FirstBrood = 5, Pictures = 3;
     private const float HealPerHead = 0.05f, AttackPerHead = 0.01f, AttackPerMeal = 0.15f;
 
+    /// <summary>No more are born while so many are shown, herself included.</summary>
+    private const int maxMonsterCount = 10;
+
+    private const int callStep = 2;
+
     /// <summary>Hit points below which she swallows for the first, second and third time.</summary>
     private static readonly float[] Hunger = [0.7f, 0.4f, 0.1f];
 
-    /// <summary>No more are born while so many are shown, herself included.</summary>
-    public int maxMonsterCount = 10;
-    public int callStep = 2;
     public int roundCount, swallowCount;
 
     private List<MonsterAttrClone> subMonsterList = [];

@@ -4,7 +4,7 @@ namespace Gorvath;
 public sealed class GoblinBuffAffix : GridRoundCoinAffix
 {
     private const int Weakness = 3;
-    public float bonusBase = 0.2f;
+    private const float bonusBase = 0.2f;
 
     public override bool Init()
     {

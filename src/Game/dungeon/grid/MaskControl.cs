@@ -10,12 +10,13 @@ namespace Gorvath;
 public sealed class MaskControl : Component
 {
     private const float PixelsPerUnit = 0.125f;
+    private const int textureWidth = 512, textureHeight = 384;
+
     private static readonly Color openedColor = new(0, 0, 0, 0), maskColor = new(27, 22, 28, 179), defaultMaskColor = new(0, 0, 0, 255);
 
     private static MaskControl? current;
 
     public required TextureView maskTexture;
-    public int textureWidth = 512, textureHeight = 384;
 
     /// <summary>A side level puts the floor's aside and back.</summary>
     public PixelTexture? doneTexture;

@@ -9,13 +9,13 @@ public sealed class CarnivalScene : SideScene<CarnivalScene>
 {
     public const string Template = "carnival_scene";
 
+    private const float durationTime = 10;
+
     private const int Bombs = 3, CoinWorth = 5;
     private const float BombRate = 0.95f, FirstFuse = 4, Hurry = 3;
 
     /// <summary>Coins that can still be had.</summary>
     public static int coinsCount;
-
-    public float durationTime = 10;
 
     private readonly Sprite clock;
     private readonly Label leftTime;

@@ -3,9 +3,10 @@ namespace Gorvath;
 /// <summary>A blood vial heals; who is whole gets a little more room instead. The god of rocks adds his own.</summary>
 public sealed class HpFlyFx : PositionFxBase
 {
+    private const int GodOfRockEffectVal = 1;
+
     /// <summary>Off when a monster steals it.</summary>
     public bool restore = true;
-    public int GodOfRockEffectVal = 1;
 
     private static bool HasGodOfRock => GodAttribute.curGod is { type: GodType.eGodOfRock };
 

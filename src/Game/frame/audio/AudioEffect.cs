@@ -7,6 +7,7 @@ public sealed class AudioEffect : Component
 {
     public required SoundSource source;
     public float originVolume = 1;
+
     /// <summary>Rests while the game-over screen shows.</summary>
     public bool pauseWhenGameOver;
 

@@ -10,9 +10,11 @@ public sealed class AudioGradient : Component
     public required AudioBackgroundMusic music;
     public float fromVolume;
     public float toVolume;
+
     /// <summary>Seconds left.</summary>
     public float time;
     public bool destroyOnEnd;
+
     /// <summary>Change a second.</summary>
     private float dt;
 

@@ -22,6 +22,7 @@ public sealed partial class AudioManager
     public void PlayHuh() => PlaySoundFX("huh");
     public void PlayMp2Hp() => PlaySoundFX("mp2hp");
     public void PlayLvlUP() => PlaySoundFX("level_up");
+
     /// <summary>Heard to its end, since the floor is still being built.</summary>
     public void PlayBattleBegin() => PlaySoundFX("battle_begin", dontDestroyOnLoad: true);
     public void PlayLv11Begin() => PlaySoundFX("lv10_begin");
@@ -31,6 +32,7 @@ public sealed partial class AudioManager
     public void PlayArenaWin() => PlaySoundFX("arena_win");
     public void PlayBossAppear() => PlaySoundFX("altersound");
     public void PlayBossGenerateMinion() => PlaySoundFX("altermonstersound");
+
     /// <summary>Ticks until its caller destroys the object of the source: an explosion is armed.</summary>
     public SoundSource? PlayPinPom() => PlaySoundFX("pimpom", loop: true);
     public void PlayKillGodSound1() => PlaySoundFX("killa1");
@@ -41,6 +43,7 @@ public sealed partial class AudioManager
     public void PlayFireRain1() => PlaySoundFX("ms3_1");
     public void PlayFireRain2() => PlaySoundFX("ms3_2");
     public void PlayFireRain3() => PlaySoundFX("ms3_3");
+
     /// <summary>Flutters until its caller destroys the object of the source.</summary>
     public SoundSource? PlayXXGSkill2Sound() => PlaySoundFX("bat2", loop: true);
     public void PlaySheepSound() => PlaySoundFX("sheepsound");

@@ -19,6 +19,7 @@ public sealed partial class AudioManager
     public void PlayDownStare() => PlaySoundFX("staresound");
     public void PlayUnlockDungeonDoor() => PlaySoundFX("dungeon_door_unlock");
     public void PlayUnlockSubDungeonDoor() => PlaySoundFX("sub_dungeon_door_unlock");
+
     /// <summary>Ticks until its caller destroys the object of the source.</summary>
     public SoundSource? PlayTiktok() => PlaySoundFX("tiktok", loop: true);
     public void PlayTrapSound() => PlaySoundFX("spike");

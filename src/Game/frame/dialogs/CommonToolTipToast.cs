@@ -6,11 +6,12 @@ namespace Gorvath;
 /// <summary>A short message that goes by itself. There is one: a new message takes the place of the old one.</summary>
 public sealed class CommonToolTipToast : QVXPanel
 {
+    private const int maxWidth = 316;
+
     private static readonly Vector2 Room = new(28, 11);
 
     public required Label label;
     public required Sprite back;
-    public int maxWidth = 316;
 
     public static SceneObject Build()
     {

@@ -9,6 +9,9 @@ namespace Gorvath;
 /// </summary>
 public sealed class GameControl : Component
 {
+    /// <summary>A held axis reports again after so many seconds.</summary>
+    private const float axisInputDuration = 1;
+
     private static readonly string[] Buttons =
     [
         JoyStickControl.A, JoyStickControl.B, JoyStickControl.X, JoyStickControl.Y, JoyStickControl.LeftBumper, JoyStickControl.RightBumper,
@@ -32,9 +35,6 @@ public sealed class GameControl : Component
     private readonly Dictionary<string, double> mAxisInputTimeDic = Axes.ToDictionary(static name => name, static _ => 0.0);
 
     private Vector2 lastPointer;
-
-    /// <summary>A held axis reports again after so many seconds.</summary>
-    public float axisInputDuration = 1;
 
     public static GameControl? GetInstance() => mInstance.OrNone();
 

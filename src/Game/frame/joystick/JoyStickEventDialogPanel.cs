@@ -5,12 +5,11 @@ namespace Gorvath;
 /// <summary>Lets the gamepad choose an answer in a dialogue.</summary>
 public sealed class JoyStickEventDialogPanel : Component, IJoyStickPanel
 {
-    public SceneObject? dialog;
-    public JoyStickButtonCollection? buttonCollection;
+    public required JoyStickButtonCollection buttonCollection;
 
     public void ProcessJoyStickInput()
     {
-        if (GameControl.GetInstance() is not { } control || buttonCollection is null) return;
+        if (GameControl.GetInstance() is not { } control) return;
         float way = control.GetButtonDown(JoyStickControl.LeftStickY);
         if (way != 0) buttonCollection.SelectNext(after: way < 0);
         if (control.GetButtonDown(JoyStickControl.A) != 0) buttonCollection.Current?.JoyStickClick();

@@ -7,13 +7,14 @@ namespace Gorvath;
 public sealed class CartoonScene : Component
 {
     private const float PanSeconds = 8, MaskSeconds = 0.2f;
+
+    /// <summary>Seconds for which a picture that fits the screen stays.</summary>
+    private const float stayDuration = 4;
+
     private static readonly string[] Pictures = ["comic_01", "comic_02", "comic_03", "comic_04", "comic_05"];
 
     public required AlphaTween[] cartoons;
     public required PositionTween[] cartoonsMoves;
-
-    /// <summary>Seconds for which a picture that fits the screen stays.</summary>
-    public float stayDuration = 4;
 
     public required AlphaTween blackMaskAlpha, labelAlpha;
     public required Widget blackMaskSprite;

@@ -7,6 +7,9 @@ public sealed class StartScene : Component
 {
     public const string LevelName = "start";
 
+    /// <summary>Seconds for which a logo stays fully shown.</summary>
+    private const float stayDuration = 2;
+
     public required AlphaTween[] logos;
 
     /// <summary>For those who don't want to meet skulls.</summary>
@@ -14,9 +17,6 @@ public sealed class StartScene : Component
 
     /// <summary>Hidden from the beginning.</summary>
     public SceneObject? hexieObj;
-
-    /// <summary>Seconds for which a logo stays fully shown.</summary>
-    public float stayDuration = 2;
 
     private AlphaTween[] Shown => GameData.CheckCurrentLanguage(LanguageType.eChsHexie) ? hexieLogos : logos;
 

@@ -11,13 +11,8 @@ public sealed class ActorAttrManager : Component, IJoyStickButton
     /// <summary>Shown while it is chosen.</summary>
     public required Sprite selectSprite;
     public required Label valueLabel;
-    public SoundClip? clickAudio;
 
-    public void OnClick()
-    {
-        if (clickAudio != null) AudioManager.GetInstance()?.PlaySoundFx(clickAudio);
-        root.Select = this;
-    }
+    public void OnClick() => root.Select = this;
 
     public void JoyStickSelect() => root.Select = this;
 

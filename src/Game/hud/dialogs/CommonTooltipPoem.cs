@@ -9,14 +9,14 @@ public sealed class CommonTooltipPoem : CommonTooltipPanelBase
     private const int Lines = 10;
     private const float LineHeight = 24, ViewHeight = 280;
 
-    /// <summary>The run is won; its page is still to come.</summary>
-    public static bool isShowing;
-
     /// <summary>Shares of the way a second, once all is typed.</summary>
-    public float scrollSpeed = 0.05f;
+    private const float scrollSpeed = 0.05f;
 
     /// <summary>Seconds: before the first letter, for each letter, and after the last one.</summary>
-    public float preDelay = 2, wordTypeSpeed = 0.15f, afterDelay = 2;
+    private const float preDelay = 2, wordTypeSpeed = 0.15f, afterDelay = 2;
+
+    /// <summary>The run is won; its page is still to come.</summary>
+    public static bool isShowing;
 
     public required ScrollView scroll;
     public required Label[] labels;

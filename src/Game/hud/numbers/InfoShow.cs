@@ -7,9 +7,10 @@ namespace Gorvath;
 public sealed class InfoShow : Component
 {
     private const float Seconds = 0.9f;
+    private const float yDistance = 20;
+
     private static readonly Vector2 Critical = new(3);
 
-    public float yDistance = 20;
     public required AlphaTween alphaTween;
     public required PositionTween positionTween;
     public required ScaleTween scaleTween;

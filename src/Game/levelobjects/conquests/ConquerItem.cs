@@ -6,7 +6,7 @@ namespace Gorvath;
 public sealed class ConquerItem : GridBase
 {
     /// <summary>Seconds: between two gleams, and how long each takes.</summary>
-    public float flowDelayTime = 2, flowTime = 0.5f;
+    private const float flowDelayTime = 2, flowTime = 0.5f;
 
     public ConquerType type;
     public required Sprite sprite, shine;

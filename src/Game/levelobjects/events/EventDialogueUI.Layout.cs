@@ -46,7 +46,7 @@ public sealed partial class EventDialogueUI
             ],
         });
         dialogue.nameLabel.Style = dialogue.nameLabel.Style with { Size = 13, Fit = TextFit.Shrink, Width = 138, MaxLines = 1, Align = TextAlign.Center };
-        root.Add(new JoyStickEventDialogPanel { dialog = root, buttonCollection = collection });
+        root.Add(new JoyStickEventDialogPanel { buttonCollection = collection });
         next.Clicked = dialogue.OnContinueClick;
         foreach (var listener in (Widget[])[hall, window]) listener.Owner.Add(new ClickArea { Clicked = dialogue.OnContinueClick });
         foreach (var answer in answers) answer.button.Clicked = answer.button.Refused = () => dialogue.Choose(answer);

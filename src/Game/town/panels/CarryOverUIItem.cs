@@ -126,10 +126,10 @@ public sealed class CarryOverUIItem : Component
 
     private IEnumerator<Wait> DelayUnlock(float startValue, float endValue)
     {
-        while (endValue > startValue && mDelayUnLockTime < panel.delayUnlockDuration)
+        while (endValue > startValue && mDelayUnLockTime < CommonTooltipCarrayOverPanel.delayUnlockDuration)
         {
             mDelayUnLockTime += Clock.Delta;
-            panel.slider.Value = startValue + (endValue - startValue) * Math.Min(mDelayUnLockTime / panel.delayUnlockDuration, 1);
+            panel.slider.Value = startValue + (endValue - startValue) * Math.Min(mDelayUnLockTime / CommonTooltipCarrayOverPanel.delayUnlockDuration, 1);
             yield return Wait.Frame;
         }
         scaleTween.Reset();

@@ -12,18 +12,18 @@ public sealed class CommonTooltipCarrayOverPanel : QVXPanel, IJoyStickPanel
 {
     private const float Width = 478, Height = 322, ViewHeight = 262, Gap = 6;
 
+    /// <summary>How many perks can be open and incomplete at once.</summary>
+    private const int maxLockNum = 3;
+
+    /// <summary>Seconds until the list has reached a row that opens.</summary>
+    public const float delayUnlockDuration = 0.5f;
+
     public required Grid table;
     public required ScrollView scroll;
 
     /// <summary>0 shows the first row, 1 the last.</summary>
     public required Slider slider;
     public required Label moneyLabel;
-
-    /// <summary>How many perks can be open and incomplete at once.</summary>
-    public int maxLockNum = 3;
-
-    /// <summary>Seconds until the list has reached a row that opens.</summary>
-    public float delayUnlockDuration = 0.5f;
 
     private readonly List<CarryOverUIItem> mItems = [];
     private List<CarryOverAttribute> mAttributes = [];

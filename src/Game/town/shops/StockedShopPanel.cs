@@ -5,9 +5,10 @@ namespace Gorvath;
 /// <summary>A shop with goods of its own. The town keeps them until a run has ended, or somebody pays for others.</summary>
 public abstract class StockedShopPanel : ShopPanel
 {
+    private const int refreshCost = 200;
+
     public required UIButton refreshBtn;
     public required Label refreshMoneyLabel;
-    public int refreshCost = 200;
 
     /// <summary>All shops of the town have new goods next time.</summary>
     public static void RenewTown()
