@@ -25,17 +25,9 @@ public static partial class MonsterFactory
             return;
         }
         var floor = GameData.sceneAttr!;
-        var result = new List<MonsterAttrClone>();
-        int elites = 0, remotes = 0;
-        foreach (var row in EliteMonsterAttrClone.GetEliteMonsterListByFloor(floor.floor))
-        {
-            for (int i = 0; i < row.appearNums; i++)
-            {
-                result.Add(MakeElite(MakeMonster(row.DeepClone<MonsterAttrClone>())));
-                elites++;
-                if (row.rangeMode == AttackRange.eRemote) remotes++;
-            }
-        }
+        var named = EliteMonsterAttrClone.GetEliteMonsterListByFloor(floor.floor).SelectMany(static row => Enumerable.Repeat(row, row.appearNums)).ToList();
+        var result = named.ConvertAll(static row => MakeElite(MakeMonster(row.DeepClone<MonsterAttrClone>())));
+        int elites = named.Count, remotes = named.Count(static row => row.rangeMode == AttackRange.eRemote);
         float common = 1 - floor.eliteMonsterRate - floor.remoteMonsterRate;
         for (; count > 0; count--)
         {
