@@ -12,8 +12,6 @@ public static partial class SkillFxManager
 
     public static void CrushBlockSkill(Vector2 position) => Particle("x_slicy", position);
 
-    public static void TransferFx(Vector2 position) => Particle("transfer_fx", position);
-
     /// <summary>A monster slips away.</summary>
     public static void ShowTransferMonsterBeginFx(Vector2 position) => Particle("portal_disappear", position);
 

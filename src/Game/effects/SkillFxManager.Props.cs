@@ -20,8 +20,6 @@ public static partial class SkillFxManager
         Throw(made, monster, isInverse: false);
     });
 
-    public static void ShowInvisiblePropFx() => Particle("smoke_puff", GameMacro.HeroPosition);
-
     /// <summary>The caller removes it.</summary>
     public static SceneObject? ShowWhereIsTheExitFx(Vector2 exitPosition) => Reveal("exit", exitPosition + new Vector2(-1, 2));
 

@@ -87,7 +87,6 @@ public static partial class GridWork
             if (MaskGrid.GetMaskGrid(monster.Row, monster.Col) is not { bindObject: { } hidden } cover) continue;
             hidden.SetActive(true);
             cover.SetSelfDisappear();
-            curGrid.torch?.SetActive(true);
             MaskControl.instance?.OpenGrid(monster.Row, monster.Col, []);
             if (!GameData.visiableMonsterList.Contains(monster)) GameData.visiableMonsterList.Add(monster);
             GameData.AddOpenedGrid(monster.matrixPos);

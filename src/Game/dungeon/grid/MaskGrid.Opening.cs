@@ -33,7 +33,6 @@ public sealed partial class MaskGrid
     public void OnlyOpenGrid()
     {
         SetSelfDisappear();
-        torch?.SetActive(true);
         if (bindType != MaskGridBindType.eUnknow) DoBindWork(false, false);
         else if (!IsEntry) GameData.AddUsableGrid(matrixPos);
     }
@@ -99,7 +98,6 @@ public sealed partial class MaskGrid
         if (!isMultiGrid) GridRoundAffixBase.targetGrid = GridTurnOverAffixBase.targetGrid = this;
         yield return Wait.Seconds(waitTime);
         SetSelfDisappear();
-        torch?.SetActive(true);
         RandomTask.SendStepCount();
         if (bindType != MaskGridBindType.eUnknow) DoBindWork(needSoundFx, true);
         else ShowEmpty(needSoundFx);

@@ -29,7 +29,6 @@ public sealed partial class MaskGrid : GridBase
 
     /// <summary>Marks of what was found out about it.</summary>
     public readonly List<SceneObject> clearObjs = [];
-    public SceneObject? torch;
 
     /// <summary>Clicked, and not gone yet.</summary>
     private bool isOpening;

@@ -10,7 +10,6 @@ public static partial class FxTemplates
     {
         Sheet("prop_hammer_ani", Forever, static root => Spin(root, "fx_hammer", 30), static root => root.Add<PropHammerFlyFx>(), Throw);
         Sheet("fly_knife_ani", Forever, Picture("fx_knife", 28), static root => root.Add<FlyKnifeAni>(), static root => root.Add(new CurveAnimation { totalTime = 0.3f, easeType = Easing.Linear }));
-        Particle("smoke_puff", 0.7f, Swarm(Swarms.Smoke with { Burst = 18 }));
         Particle("exit", Forever, Halo(0x8af4e6, 60), Burst("exit", 30, 3));
         Particle("portal_disappear", 0.6f, Glow(0xb05aff, 60, 0.6f), Wave(0xd8a0ff, 44), Swarm(Swarms.Holy with { Color = Color.Hex(0xe0b0ff), EndColor = Color.Hex(0x8a4ac0, 0) }));
         Particle("portal_appear", 0.6f, Glow(0x5affd0, 60, 0.6f), Wave(0xa0fff0, 44), Swarm(Swarms.Holy with { Color = Color.Hex(0xc8fff5), EndColor = Color.Hex(0x2a9a98, 0) }));

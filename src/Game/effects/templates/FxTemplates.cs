@@ -68,7 +68,6 @@ public static partial class FxTemplates
     {
         Particle("solo_smoke_ani", 0.5f, Swarm(Swarms.Dust), Swarm(Swarms.Stones));
         Particle("x_slicy", 0.5f, Burst("fx_slash_double", 46, 0.4f), Swarm(Swarms.Sparks), Swarm(Swarms.Stones));
-        Particle("transfer_fx", 0.9f, Glow(0x8af4e6, 90, 0.9f), Wave(0xc8fff5, 80), Swarm(Swarms.Holy));
         Particle("boom", 0.7f, Glow(0xff9a3a, 110), Wave(0xffd0a0, 90), Burst("fx_burst", 62, 0.5f), Swarm(Swarms.Flames), Swarm(Swarms.Smoke));
         Particle("skeleton", Forever, Picture("monster_mark", 18, 9, -9));
         Particle("trap_warming", Forever, Picture("trap_mark", 18, 9, -9));

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Hides the hero.</summary>
+/// <summary>Nobody sees the hero until he strikes.</summary>
 public static class InvisibleSkill
 {
     public static void End(Hero hero) => hero.RemoveBuffState(ActorBuffState.eInvisible);
