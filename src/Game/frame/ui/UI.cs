@@ -5,7 +5,7 @@ namespace Gorvath;
 
 /// <summary>
 /// Builds the windows, buttons and texts of all screens. Places are those of the middle, in units of the parent; a text is
-/// a key or, where no key has that name, the text itself. README.md shows how a window is made.
+/// a key or, where no key has that name, the text itself. frame/README.md shows how a window is made.
 /// </summary>
 public static partial class UI
 {
