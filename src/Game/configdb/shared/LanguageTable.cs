@@ -7,7 +7,4 @@ public static class LanguageTable
     public static string Text(string key, string? table = null) =>
         GameData.localizationDBMap is { } map && map.TryGetValue(key, out string? text) ? text
         : throw new DbException($"{(table is null ? "" : $"table {table}: ")}the language table has no text for \"{key}\"");
-
-    /// <summary>The same for columns that may be empty.</summary>
-    public static string TextIfAny(string key) => key.Length == 0 ? key : Text(key);
 }

@@ -7,7 +7,8 @@ public sealed partial class CommonTooltip
 {
     private static readonly Keys[] PropKeys = [Keys.D1, Keys.D2, Keys.D3], SkillKeys = [Keys.Q, Keys.W, Keys.E];
 
-    private static bool IsExitOpen => QVXPanel.GetPanel<CommonTooltipExitGamePanel>(exitGamePanel)?.Owner.IsActive ?? false;
+    /// <summary>The player is asked whether to leave the game.</summary>
+    public static bool IsExitOpen => QVXPanel.GetPanel<CommonTooltipExitGamePanel>(exitGamePanel)?.Owner.IsActive ?? false;
 
     /// <summary>The keyboard, once a frame while the player holds the mouse. What is typed into a field is no command.</summary>
     public void ProcessHotKey()

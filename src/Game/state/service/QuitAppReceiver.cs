@@ -53,8 +53,6 @@ public sealed class QuitAppReceiver : Component
         if (mInstance == this) mInstance = null;
     }
 
-    private static bool IsDialogOpen => QVXPanel.GetPanel<CommonTooltipExitGamePanel>(CommonTooltip.exitGamePanel)?.Owner.IsActive ?? false;
-
     private bool MayClose()
     {
         RequestQuit();
@@ -64,7 +62,7 @@ public sealed class QuitAppReceiver : Component
     /// <summary>Waits for the answer. A dialog that has vanished, behind the curtain for instance, has none: the player stays.</summary>
     private IEnumerator<Wait> DelayMethod()
     {
-        yield return Wait.Until(() => mChooseClicked || !IsDialogOpen);
+        yield return Wait.Until(() => mChooseClicked || !CommonTooltip.IsExitOpen);
         mIsShowingHint = false;
         if (!mConfirmQuit) yield break;
         mIsForceQuit = true;
