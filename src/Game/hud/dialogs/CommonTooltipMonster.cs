@@ -84,9 +84,7 @@ public sealed class CommonTooltipMonster : CommonTooltipPanelBase
     {
         base.End();
         ClearRows();
-        if (GameData.curSceneType != SceneType.eTutorial || !addTutorialIndexWhenClose) return;
-        addTutorialIndexWhenClose = false;
-        TutorialTip.TutorialStepIndex++;
+        TutorialTip.GoOnAfter(ref addTutorialIndexWhenClose);
     }
 
     public override void OnBgMaskClick() { }

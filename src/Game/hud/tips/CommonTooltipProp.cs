@@ -51,9 +51,7 @@ public class CommonTooltipProp : CommonTooltipPanelBase, IHintTarget
     public override void End()
     {
         base.End();
-        if (GameData.curSceneType != SceneType.eTutorial || !addTutorialIndexWhenClose) return;
-        addTutorialIndexWhenClose = false;
-        TutorialTip.TutorialStepIndex++;
+        TutorialTip.GoOnAfter(ref addTutorialIndexWhenClose);
     }
 
     public void OnThrowBtnClick()

@@ -50,9 +50,7 @@ public class CommonTooltipSkill : CommonTooltipPanelBase, IHintTarget
     public override void End()
     {
         base.End();
-        if (GameData.curSceneType != SceneType.eTutorial || !addTutorialIndexWhenClose) return;
-        addTutorialIndexWhenClose = false;
-        TutorialTip.TutorialStepIndex++;
+        TutorialTip.GoOnAfter(ref addTutorialIndexWhenClose);
     }
 
     public void OnCloseBtnClick() => UnShow();

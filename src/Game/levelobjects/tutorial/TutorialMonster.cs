@@ -15,9 +15,7 @@ public sealed class TutorialMonster(Monster panel) : Monster(panel)
     public override void OnLeftClick()
     {
         base.OnLeftClick();
-        if (GameData.curSceneType != SceneType.eTutorial || !addTutorialIndexWhenClose) return;
-        addTutorialIndexWhenClose = false;
-        TutorialTip.TutorialStepIndex++;
+        TutorialTip.GoOnAfter(ref addTutorialIndexWhenClose);
     }
 
     public override int GetSoulCount() => Souls;

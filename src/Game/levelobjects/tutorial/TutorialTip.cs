@@ -33,6 +33,14 @@ public sealed class TutorialTip : Component, IJoyStickPanel
 
     public static TutorialTip? GetInstance() => mInstance.OrNone();
 
+    /// <summary>Goes on once something has happened that a step has waited for.</summary>
+    public static void GoOnAfter(ref bool isAwaited)
+    {
+        if (GameData.curSceneType != SceneType.eTutorial || !isAwaited) return;
+        isAwaited = false;
+        TutorialStepIndex++;
+    }
+
     public static SceneObject Build()
     {
         var root = new SceneObject("tutorial_tip") { Layer = UI.BackpackLayer + 1 };
