@@ -48,6 +48,13 @@ public sealed unsafe class GameWindow : IDisposable
         SoundMixer.Output = new SoundOutput();
     }
 
+    /// <summary>Why the program ends, for a player who has no console to read it in.</summary>
+    public static void TellFailure(string title, Exception e)
+    {
+        Log.Error("The game must end", e);
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, e.Message, null);
+    }
+
     /// <summary>Runs the game until it quits.</summary>
     public void Run()
     {
