@@ -13,7 +13,7 @@ public abstract partial class MonsterBase
 
     /// <summary>The lunge of an attack.</summary>
     public List<Tween> attackTweenList = [];
-    public SceneObject? bufferObject, domainObject;
+    public SceneObject? domainObject;
 
     public static string GetMonsterBgNameByType(MonsterLevelType type, bool hasMgTag) =>
         type is MonsterLevelType.eElite or MonsterLevelType.eBoss ? "npc_bg_002" : hasMgTag ? "npc_bg_003" : "npc_bg_001";
@@ -144,7 +144,6 @@ public abstract partial class MonsterBase
     public override void UnLoadBuffers()
     {
         base.UnLoadBuffers();
-        bufferObject?.Destroy();
         domainObject?.Destroy();
     }
 
