@@ -10,6 +10,7 @@ public sealed class CatalogueTests : DungeonTest
     [Fact]
     public void Every_kind_has_a_class() => Assert.Equal<string>([], [
         .. Missing<PassiveSkillType>(HeroPassiveSkillFactory.GenerateByType), .. Missing<EquipManualSkillType>(EquipSkillFactory.GenerateByType),
+        .. Missing<EquipPrefixType>(EquipPrefixFactory.GenerateByType), .. Missing<EquipSuffixType>(EquipSuffixFactory.GenerateByType),
         .. Missing<SkillType>(HeroSkillFactory.GenerateByType), .. Missing<PropType>(PropSkillFactory.GenerateByType),
         .. Missing<MonsterActiveSkillType>(MonsterSkillFactory.GenerateByType).Except(Silent.Select(static type => $"{nameof(MonsterActiveSkillType)}.{type}")),
         .. GameData.monsterAffixMap!.Values.Where(static row => MonsterAffixFactory.GenerateByType(row.type) is null).Select(static row => $"monster affix {row.type}"),

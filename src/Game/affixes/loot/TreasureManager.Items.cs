@@ -28,8 +28,6 @@ public static partial class TreasureManager
         level = Math.Min(level < MostAffixLevel - half ? (int)(level - half) : 2 * level - MostAffixLevel, MostAffixLevel);
         var prefixes = EquipDatabase.GetEquipPrefixByLevel(level, equip);
         var suffixes = EquipDatabase.GetEquipSuffixByLevel(level, equip);
-        prefixes.RemoveAll(static row => EquipPrefixFactory.GenerateByType(row.type) is null);
-        suffixes.RemoveAll(static row => EquipSuffixFactory.GenerateByType(row.type) is null);
         if (equip.quality == EquipQuality.eRare) GenerateRareAffix(equip, prefixes, suffixes);
         else if (equip.quality == EquipQuality.eMagic) GenerateMagicAffix(equip, prefixes, suffixes);
     }
