@@ -20,10 +20,18 @@ public static partial class GameData
         UserPlayInfoAttribute.UpdateCurrentLvl(talvoId, 0);
     }
 
+    /// <summary>
+    /// The run was saved when its floor began. That save stays: in the middle of a fight the hero carries what monsters and
+    /// skills only lend or take for a while, and it would be his for good. Only a run's first floor has no save yet.
+    /// </summary>
     public static void PauseWork()
     {
-        StashData(false);
-        SteamWork.SaveCloudData();
+        bool isSaved = Engine.Preferences.GetString("QVXStash") != "";
+        if (!isSaved || GameOverUI.IsRunOver || Hero.GetCurHero() is not { state: not ActorState.eDied })
+        {
+            StashData(false);
+            SteamWork.SaveCloudData();
+        }
         CloseAll();
     }
 

@@ -30,15 +30,23 @@ public sealed class LeavingTests : SavedGameTest
         }
     }
 
+    /// <summary>What a fight only lends the hero must not be his for good when the program ends while nobody looks.</summary>
     [Fact]
-    public void A_minimised_dungeon_is_saved()
+    public void A_minimised_dungeon_keeps_what_its_floor_began_with()
     {
         Start();
         EnterDungeon(2);
+        App.Pause(true); // the first floor of a run is saved now
+        App.Pause(false);
+        string saved = Preferences.GetString("QVXStash");
+
+        Hero.GetCurHero()!.finalAttr.strength += 100;
+        Hero.GetCurHero()!.Hp -= 5;
         App.Pause(true);
+        Assert.NotEqual("", saved);
+        Assert.Equal(saved, Preferences.GetString("QVXStash"));
         Restart();
         Assert.Equal(2, GameSaveManager.GetInstance().GetGameStash()!.curLvl);
-        Assert.False(GameSaveManager.GetInstance().GetGameStash()!.isSafeExit);
     }
 
     /// <summary>The king is dead, and talks. Who leaves now has won, with all that it brings; who only looks away and loses power fights him again.</summary>
