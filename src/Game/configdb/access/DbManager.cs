@@ -4,7 +4,7 @@ using Microsoft.Data.Sqlite;
 namespace Gorvath;
 
 /// <summary>Owns the one connection to the database file and builds statements from arrays of texts.</summary>
-public sealed class DbManager
+public sealed class DbManager : DbStatements
 {
     private const string PathPrefix = "URI=file:";
     private const string BadParameters = " params not valid";
@@ -57,7 +57,7 @@ public sealed class DbManager
         }
     }
 
-    public DbReader ExecuteQuery(string sql) => Run(dbConnection, sql);
+    public override DbReader ExecuteQuery(string sql) => Run(dbConnection, sql);
 
     public DbReader CreateTable(string name, string[] cols, string[] colType)
     {
@@ -106,8 +106,6 @@ public sealed class DbManager
         return ExecuteQuery($"DELETE FROM {tableName} WHERE {Pairs(cols, colsvalues, " or ")}");
     }
 
-    public DbReader DeleteFullTable(string tableName) => ExecuteQuery($"DELETE FROM {tableName}");
-
     public DbReader SelectWhere(string tableName, string[] items, string[]? cols = null, string[]? operation = null, string[]? values = null)
     {
         Need(items is { Length: > 0 }, "items is not valid");
@@ -116,10 +114,6 @@ public sealed class DbManager
         Need(IsSame(cols, values) && cols.Length == operation.Length, BadConditions);
         return ExecuteQuery($"{sql} WHERE {string.Join(" AND ", cols.Select((col, i) => col + operation[i] + Quote(values[i])))}");
     }
-
-    public DbReader ReadFullTable(string tableName) => ExecuteQuery($"SELECT * FROM {tableName}");
-
-    public DbReader ReadRandomRecords(string tableName, int count) => ExecuteQuery($"SELECT * FROM {tableName} ORDER BY RANDOM() LIMIT {count}");
 
     /// <summary>The values stand in the statement as they are, without quotes.</summary>
     public int ReadRecordsCount(string tableName, string[]? cols = null, string[]? operation = null, string[]? values = null)
@@ -133,16 +127,9 @@ public sealed class DbManager
         return Count(ExecuteQuery(sql));
     }
 
-    public bool IsTableExist(string tableName) =>
-        Count(ExecuteQuery($"SELECT count(*) as count FROM sqlite_master WHERE type='table' AND name= {Quote(tableName)}")) != 0;
-
     public static bool CheckValidByAND(params object?[] args) => args.All(static arg => arg != null);
 
     public static bool CheckValidByOR(params object?[] args) => args.Any(static arg => arg != null);
-
-    internal static string Quote(string value) => $"'{Escape(value)}'";
-
-    internal static int Count(DbReader reader) => reader.Read() ? reader.Int("count") : 0;
 
     internal static DbReader Run(SqliteConnection? connection, string sql)
     {
@@ -154,8 +141,6 @@ public sealed class DbManager
             return new DbReader(command);
         }
     }
-
-    private static string Escape(string value) => value.Replace("'", "''");
 
     private static string Pairs(string[] keys, string[] values, string between) =>
         string.Join(between, keys.Zip(values, static (key, value) => $"{key} = {Quote(value)}"));

@@ -3,7 +3,7 @@ using Microsoft.Data.Sqlite;
 namespace Gorvath;
 
 /// <summary>The same file through lists of records; the row classes use this one. It borrows the connection of <see cref="DbManager"/>.</summary>
-public sealed class DbManagerEx
+public sealed class DbManagerEx : DbStatements
 {
     private static DbManagerEx? dbInstance;
     private static string? dbPath;
@@ -56,7 +56,7 @@ public sealed class DbManagerEx
         }
     }
 
-    public DbReader ExecuteQuery(string sql) => DbManager.Run(connection, sql);
+    public override DbReader ExecuteQuery(string sql) => DbManager.Run(connection, sql);
 
     public DbReader CreateTable(string tableName, List<CoupleItem> fieldList)
     {
@@ -67,7 +67,7 @@ public sealed class DbManagerEx
     public DbReader InsertIntoSpecific(string tableName, List<CoupleItem> itemList)
     {
         Need(itemList, " params not valid");
-        return ExecuteQuery($"INSERT INTO {tableName}({string.Join(",", itemList.Select(static item => item.key))}) VALUES ({string.Join(",", itemList.Select(static item => DbManager.Quote(item.value)))})");
+        return ExecuteQuery($"INSERT INTO {tableName}({string.Join(",", itemList.Select(static item => item.key))}) VALUES ({string.Join(",", itemList.Select(static item => Quote(item.value)))})");
     }
 
     public DbReader UpdateInto(string tableName, List<CoupleItem> updateList, List<CoupleItem> queryList)
@@ -97,12 +97,6 @@ public sealed class DbManagerEx
         return ExecuteQuery($"DELETE FROM {tableName} WHERE {Pairs(queryList, " AND ")}");
     }
 
-    public DbReader DeleteFullTable(string tableName) => ExecuteQuery($"DELETE FROM {tableName}");
-
-    public DbReader ReadFullTable(string tableName) => ExecuteQuery($"SELECT * FROM {tableName}");
-
-    public DbReader ReadRandomRecords(string tableName, int count) => ExecuteQuery($"SELECT * FROM {tableName} ORDER BY RANDOM() LIMIT {count}");
-
     public DbReader SelectWhere(string tableName, List<string> returnFields, List<TripleItem> queryList)
     {
         Need(returnFields, "params are  invalid!");
@@ -113,17 +107,14 @@ public sealed class DbManagerEx
     public int ReadRecordsCount(string tableName, List<TripleItem>? queryList = null)
     {
         string where = queryList is { Count: > 0 } ? $" WHERE {Conditions(queryList)}" : "";
-        return DbManager.Count(ExecuteQuery($"SELECT count(*) as count FROM {tableName}{where}"));
+        return Count(ExecuteQuery($"SELECT count(*) as count FROM {tableName}{where}"));
     }
 
-    public bool IsTableExist(string tableName) =>
-        DbManager.Count(ExecuteQuery($"SELECT count(*) as count FROM sqlite_master WHERE type='table' AND name= {DbManager.Quote(tableName)}")) != 0;
-
     private static string Pairs(List<CoupleItem> items, string between) =>
-        string.Join(between, items.Select(static item => $"{item.key}= {DbManager.Quote(item.value)}"));
+        string.Join(between, items.Select(static item => $"{item.key}= {Quote(item.value)}"));
 
     private static string Conditions(List<TripleItem> items) =>
-        string.Join(" AND ", items.Select(static item => item.key + item.sign + DbManager.Quote(item.value)));
+        string.Join(" AND ", items.Select(static item => item.key + item.sign + Quote(item.value)));
 
     private static void Need<T>(List<T>? list, string message)
     {
