@@ -10,6 +10,7 @@ public static class GameStart
     public static void Begin(string scene = StartScene.LevelName)
     {
         Looks.Register();
+        Connect();
         RegisterTemplates();
         RegisterScenes();
         MorvaneConfig.GetInstance();
@@ -23,11 +24,29 @@ public static class GameStart
         GameScenes.Load(scene);
     }
 
+    /// <summary>What a lower folder calls without knowing it.</summary>
+    private static void Connect()
+    {
+        GameControl.Keyboard = static () => CommonTooltip.GetInstance()?.ProcessHotKey();
+        CommonTooltipLoading.Closed = static () =>
+        {
+            BackpackInit.CloseIfOpen(); // before a shop goes that holds the bag
+            AsyncLoader.isFirstEnter = false;
+        };
+        CommonTooltipLoading.Opened = AsyncLoader.TellFailure;
+        GameData.levelScenes[SceneType.eMain] = GorvathScene.GetInstance;
+        GameData.levelScenes[SceneType.eSubCommon] = SubScene.GetInstance;
+        GameData.levelScenes[SceneType.eSubArena] = ArenaScene.GetInstance;
+        GameData.levelScenes[SceneType.eSubCarnival] = CarnivalScene.GetInstance;
+        GameData.levelScenes[SceneType.eTutorial] = TutorialScene.GetInstance;
+    }
+
     private static void RegisterTemplates()
     {
         Templates.Register("ff_config", static () => Carrier(new MorvaneConfig { buildType = BuildType.eRelease }));
         Templates.Register(GameData.GetBattlePrefabPath("custom_cursor"), static () => Carrier(new CustomCursor()));
         BoardTemplates.Register();
+        Templates.Register(TutorialMonster.Template, TutorialMonster.Build);
         GateTemplates.Register();
         FxTemplates.Register();
         Root("battle_page_new", BattlePage.Build);

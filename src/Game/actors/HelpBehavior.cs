@@ -8,8 +8,6 @@ namespace Gorvath;
 /// </summary>
 public sealed partial class HelpBehavior : Component
 {
-    private const string PageName = "battle_page_new";
-
     private static HelpBehavior? inst;
 
     public static void SetInstance(HelpBehavior instance) => inst = instance;
@@ -37,27 +35,6 @@ public sealed partial class HelpBehavior : Component
         if (obj is null) return;
         (grid.bindObject, grid.bindType) = (obj, type);
         GridBase.SetOccupancyByType(grid.matrixPos, GridOccupancyType.eOccupancyAlone);
-    }
-
-    /// <summary>The battle page, made once a run, and on it the hero, fit for a new floor.</summary>
-    public static void InitSideBar()
-    {
-        if (GameData.currentBar.Exists()) GameData.currentBar.SetActive(true);
-        else
-        {
-            GameData.InitWork();
-            var page = Templates.Instantiate(GameData.GetRootPrefabPath(PageName));
-            page.Name = PageName;
-            page.KeepAcrossScenes();
-            GameData.currentBar = page;
-        }
-        if (Hero.GetCurHero() is not { } hero) return;
-        hero.switchWeaponBtn.IsUsable = hero.bagBtn.IsUsable = GameData.curSceneType != SceneType.eTutorial;
-        hero.Owner.SetActive(true);
-        hero.Enabled = true;
-        if (hero.state == ActorState.eDied) hero.BackToLifeEx(1);
-        hero.ClearByLevel();
-        hero.RestoreState();
     }
 
     public static void SetMonsterDomainEffect(MonsterBase? monster, bool isOn) => monster.OrNone()?.SetDomainEffect(isOn);

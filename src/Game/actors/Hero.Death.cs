@@ -20,14 +20,6 @@ public sealed partial class Hero
         StockedShopPanel.RenewTown();
     }
 
-    /// <summary>Leaves the dead run, for a new one in the shop level.</summary>
-    public void DoHeroDied(OnChangeSceneBefore? before) => Loading.ResetScene(false, () =>
-    {
-        before?.Invoke();
-        DataStatistics.data.levelInfo.Add(new LevelInfo { levelIndex = GameData.GetCurrentLevel(), heroLevel = level });
-        BeginAnew();
-    });
-
     /// <summary>What a later hero finds: two things that he wore, and half of his strength.</summary>
     public void SaveDieGift()
     {
@@ -46,22 +38,6 @@ public sealed partial class Hero
         var gift = new HeroGiftInfo { type = heroType, hp = MaxHp / 2, mp = MaxMp / 2, equip1 = items[0], equip2 = items[1] };
         Preferences.SetInt("diedLevel", GameData.GetCurrentLevel());
         Preferences.SetString("HeroGift", CommonUtils.EncryptData(gift.ChangeToString()));
-    }
-
-    /// <summary>Saves the run, to go on with it later.</summary>
-    public static void Stash(bool isForceQuit)
-    {
-        Preferences.SetInt("GamePause", 1);
-        GameData.SetInitialGodType(GodAttribute.curGod?.type ?? GodType.eUnkonw);
-        Preferences.SetString("QVXStash", CommonUtils.EncryptData(QVXStash.MakeStash(isForceQuit).ChangeToString()));
-        SteamWork.SaveSoon(); // the next start takes the run from the profile
-    }
-
-    public static void ResetStash()
-    {
-        Preferences.SetString("QVXStash", "");
-        GameData.SetInitialGodType(GodType.eUnkonw);
-        SteamWork.SaveSoon(); // or a dead hero comes back to life
     }
 
     /// <summary>Level 1 again.</summary>
@@ -88,43 +64,7 @@ public sealed partial class Hero
         autoworkList.Clear();
     }
 
-    /// <summary>A new run from the shop level.</summary>
-    /// <param name="isInShop">He is there now: what he has chosen for the run stays.</param>
-    public static void Restart(bool isInShop, OnChangeSceneBefore? before) => Loading.ResetScene(isInShop, () =>
-    {
-        before?.Invoke();
-        GetCurHero()?.BeginAnew();
-    });
-
-    /// <summary>To the town.</summary>
-    public static void ForceQuit(bool gotoMain, bool isSaveGame)
-    {
-        if (gotoMain) Loading.GotoMainScene(() => LeaveRun(isSaveGame));
-    }
-
-    /// <summary>Behind the doors to the town.</summary>
-    public static void LeaveRun(bool isSaveGame)
-    {
-        if (isSaveGame) GameData.StashData(true);
-        else ResetStash();
-        SteamWork.SaveCloudData();
-        GetCurHero()?.ResetHeroData();
-        GetCurHero()?.RemoveAllAffix();
-        BackpackInit.CloseIfOpen();
-        Loading.QuitAll();
-    }
-
     /// <summary>A fresh row for the chosen hero.</summary>
     public static void InitHero() => DbManagerEx.InBatch(static () =>
         HeroDatabase.AddUserHero(HeroAttrClone.GetHeroById(UserActiveHeroAttribute.GetUserActiveHeroId(GameData.talvoId))));
-
-    private void BeginAnew()
-    {
-        GameOverUI.Settle(); // he may have won, and not waited for the page
-        ResetHeroData();
-        ResetStash();
-        RemoveAllAffix();
-        SteamWork.SaveCloudData();
-        InitHero();
-    }
 }

@@ -25,7 +25,6 @@ public static class MonsterTemplate
 
     public static void Register()
     {
-        Templates.Register(TutorialMonster.Template, static () => Build(MonsterSizeType.eNormal, static panel => new TutorialMonster(panel)));
         foreach (var size in Enum.GetValues<MonsterSizeType>())
         {
             Templates.Register(PathOf(size), () => Build(size, static panel => panel));
@@ -57,7 +56,7 @@ public static class MonsterTemplate
         }
     }
 
-    private static SceneObject Build(MonsterSizeType size, Func<Monster, Monster> make)
+    public static SceneObject Build(MonsterSizeType size, Func<Monster, Monster> make)
     {
         var root = new SceneObject("monster");
         var background = root.AddSprite("npc_bg_001");

@@ -67,12 +67,4 @@ public partial class GridBase : Component, IPointerTarget
     }
 
     public virtual void FitPosition() => Owner.Position = GetPositionInGameScene(Row, Col);
-
-    /// <summary>Brings the covers around the cell and the map up to date; a board without covers has nothing to update.</summary>
-    public virtual void UpdateGrids(bool isMonster, bool isAlive, bool isIgnore)
-    {
-        if (GameData.isBossBattle || GameData.curSceneType == SceneType.eSubArena) return;
-        var around = GridWork.UpdateGrids(Row, Col, isMonster, isAlive, isIgnore);
-        MaskControl.instance?.OpenGrid(Row, Col, around);
-    }
 }

@@ -49,9 +49,6 @@ public static partial class GridWork
 
     public static bool CheckElementAroundByType(Vector2 matrixPos, MaskGridBindType type) => Get8GridList(matrixPos).Exists(cover => cover.bindType == type);
 
-    public static bool CheckElementAroundForRock(Vector2 matrixPos) =>
-        Get8GridList(matrixPos).Exists(static cover => cover.bindType == MaskGridBindType.eTrap && cover.bindObject?.Get<RockTrap>() != null);
-
     internal static IEnumerable<(int Row, int Col)> Neighbours(int row, int col)
     {
         for (int i = 0; i < 8; i++) yield return (row + GameMacro.neighbors[i, 0], col + GameMacro.neighbors[i, 1]);

@@ -33,6 +33,8 @@ public sealed partial class MaskGrid : GridBase
     /// <summary>Clicked, and not gone yet.</summary>
     private bool isOpening;
 
+    static MaskGrid() => GameData.onClearByLevel += static () => isDestoryPalaceEnabled = false;
+
     public static string GetGridObjName(int row, int col) => CellNames.Of(Prefix, row, col);
 
     /// <summary>Null when the cell is open.</summary>
@@ -60,22 +62,6 @@ public sealed partial class MaskGrid : GridBase
         maskSprite.SpriteName = state switch { GridState.eMask => "cover_far", GridState.eUnblock => "cover_near", _ => "cover_held" };
         maskTweenScale.Owner.SetActive(state == GridState.eBlock);
         if (state == GridState.eBlock) Shake();
-    }
-
-    /// <summary>Holds it in a state until <see cref="PopState"/>.</summary>
-    public void PushState(GridState state)
-    {
-        if (preState == GridState.eUnknow) preState = gridState;
-        Show(state);
-    }
-
-    /// <summary>A monster beside it goes on holding it.</summary>
-    public void PopState()
-    {
-        if (preState == GridState.eUnknow || GridWork.CheckMonstersAround(Row, Col)) return;
-        var before = preState;
-        preState = GridState.eUnknow;
-        Show(before);
     }
 
     public void RemoveBindObject() => (bindObject, bindType) = (null, MaskGridBindType.eUnknow);

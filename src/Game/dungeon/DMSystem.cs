@@ -3,19 +3,9 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>Fills a floor. Each generator sees the cells that the earlier ones have left.</summary>
-public static class DMSystem
+public static partial class DMSystem
 {
     private const int LastTunedFloor = 48;
-
-    /// <summary>What was generated, for developers.</summary>
-    public static string debugStr = "Just Right \n";
-
-    /// <summary>Keys that monsters of this floor carry.</summary>
-    public static int genKeys;
-
-    /// <summary>The floor of the last god in this run.</summary>
-    public static int godPreAppearedFloor;
-    public static readonly int godAppearInterval = 5;
 
     public static void DoWork()
     {

@@ -41,6 +41,5 @@ public sealed class Loading : Component
         GameData.currentBar.OrNone()?.Destroy();
         GameData.currentBar = null;
         GameData.hasKillAllMonsterBeforeLevel = GameData.isNewGame = true;
-        GorvathScene.isFirstEnterScene = true;
     }
 }

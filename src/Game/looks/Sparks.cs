@@ -21,5 +21,5 @@ public static class Sparks
     };
 
     public static void AddSparks(this SceneObject parent, ParticleRecipe recipe, float x, float y) =>
-        parent.AddNode("sparks", x, y).Add(new Particles { Recipe = recipe });
+        new SceneObject("sparks", parent) { Position = new Vector2(x, y) }.Add(new Particles { Recipe = recipe });
 }

@@ -21,6 +21,7 @@ public static partial class MorvaneManager
         if (UserStarsAttribute.GetStarAttrByType(GameData.starList, mainType, subType) is not { } held) return;
         held.starNums += num;
         held.UpdateData();
+        CheckIsHasMorvane();
     }
 
     public static void PickUpRandomMorvane(SceneStarType mainType, int num)
@@ -43,6 +44,7 @@ public static partial class MorvaneManager
         if (UserStarsAttribute.GetStarAttrByType(GameData.starList, mainType, subType) is not { } held || held.starNums < num) return false;
         held.starNums -= num;
         held.UpdateData();
+        CheckIsHasMorvane();
         DataStatistics.data.usedMorvane++;
         int points = mainType switch { SceneStarType.eGold => 3, SceneStarType.eSilver => 2, SceneStarType.eCopper => 1, _ => 0 };
         DataStatistics.data.morvaneScores += points * GameData.GetCurrentLevel();

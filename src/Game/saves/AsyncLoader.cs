@@ -24,13 +24,10 @@ public sealed class AsyncLoader : Singleton<AsyncLoader>
     /// <summary>The folder of the database.</summary>
     public static string basePath = "";
 
-    /// <summary>A load was tried, and the game can't go on without what it lacks.</summary>
-    public static bool hasFailed { get; private set; }
-
     /// <summary>A failure is kept with <see cref="ExceptionManager"/>; the curtain then leads back to the title.</summary>
     public static void StartLoad(bool isChangeLanguage)
     {
-        isLoaded = hasFailed = false;
+        isLoaded = CommonTooltipLoading.hasNoData = false;
         isChangeLanguageOp = isChangeLanguage;
         DbManagerEx.CloseDBConnection();
         basePath = Storage.Folder;
@@ -42,7 +39,7 @@ public sealed class AsyncLoader : Singleton<AsyncLoader>
         }
         catch (Exception e)
         {
-            hasFailed = true;
+            CommonTooltipLoading.hasNoData = true;
             ExceptionManager.ErrorTigger(e.Message);
         }
         finally
@@ -66,6 +63,10 @@ public sealed class AsyncLoader : Singleton<AsyncLoader>
     }
 
     /// <summary>Says why the title has come back.</summary>
-    public static void TellFailure() => CommonTooltip.Instance?.ShowHintTip(
-        true, Localization.Get("cm_tip"), string.Format(Localization.Get("at_load_failed"), ExceptionManager.GetErrorMessage), Localization.Get("cm_confirm"));
+    public static void TellFailure()
+    {
+        if (!CommonTooltipLoading.hasNoData) return;
+        CommonTooltip.Instance?.ShowHintTip(
+            true, Localization.Get("cm_tip"), string.Format(Localization.Get("at_load_failed"), ExceptionManager.GetErrorMessage), Localization.Get("cm_confirm"));
+    }
 }

@@ -8,6 +8,8 @@ public sealed partial class GameSaveManager : Singleton<GameSaveManager>
     /// <summary>Read on its first use, and kept until the run is over.</summary>
     public QVXStash? qvxStash;
 
+    static GameSaveManager() => GameData.onResetAllData += static () => GetInstance().UnInit();
+
     public void Init()
     {
         if (qvxStash is null && Preferences.GetString("QVXStash") is { Length: > 0 } stored) qvxStash = QVXStash.ParseToObject(CommonUtils.DecryptData(stored));
@@ -38,6 +40,7 @@ public sealed partial class GameSaveManager : Singleton<GameSaveManager>
         GameData.userKeys = stash.userKeys;
         SpecialSceneManager.preGameMode = stash.preGameMode;
         SpecialSceneManager.preAppearMap = stash.preAppearMap;
+        SpecialSceneManager.savedType = stash.curSpecialSceneType;
         GameData.eventManagerList = EventAttribute.GetEventsListByIdList(stash.eventIdList ?? []);
         GameData.condsMap = stash.condsMap ?? [];
         GameData.banAutoAttacRemotekMonsterList = stash.banAutoAttacRemotekMonsterList ?? [];

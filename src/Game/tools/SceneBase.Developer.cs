@@ -18,7 +18,7 @@ public abstract partial class SceneBase<T>
 
     private static bool HasDeveloperKeys => MorvaneConfig.GetInstance().buildType is BuildType.eDevelopment or BuildType.eTesting or BuildType.eStore;
 
-    protected override void OnStep()
+    partial void ReadDeveloperKeys()
     {
         if (!HasDeveloperKeys) return;
         if (Hero.GetCurHero() is { } hero) ReadHeroKeys(hero);

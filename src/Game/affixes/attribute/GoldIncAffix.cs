@@ -5,5 +5,7 @@ public sealed class GoldIncAffix : AttributeAffixBase
 {
     public static float coinIncRate;
 
+    static GoldIncAffix() => GameData.onResetAllData += static () => coinIncRate = 0;
+
     public override void SetEffect(float val) => coinIncRate += val;
 }

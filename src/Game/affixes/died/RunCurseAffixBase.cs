@@ -11,6 +11,8 @@ public abstract class RunCurseAffixBase<T> : DiedAffixBase where T : RunCurseAff
     /// <summary>All that it has changed.</summary>
     protected static int total;
 
+    static RunCurseAffixBase() => GameData.onResetAllData += Reset;
+
     /// <summary>False when the hero is immune.</summary>
     public static bool SetEffect(int val)
     {

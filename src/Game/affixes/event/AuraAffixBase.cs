@@ -13,6 +13,8 @@ public abstract class AuraAffixBase<T> : CarriedAffixBase where T : AuraAffixBas
     /// <summary>Who has the bonus.</summary>
     public static readonly List<Monster> monsterList = [];
 
+    static AuraAffixBase() => GameData.onClearByLevel += Reset;
+
     /// <summary>Shown on who is covered.</summary>
     protected virtual ActorBuffState Buff => ActorBuffState.eUnknow;
 

@@ -7,6 +7,8 @@ public abstract class HeroSunderAffixBase<T> : CarriedAffixBase where T : HeroSu
     public static int refCount;
     private static BaseExtAttribute? given;
 
+    static HeroSunderAffixBase() => GameData.onClearByLevel += Reset;
+
     public static void Reset()
     {
         refCount = 0;

@@ -6,6 +6,8 @@ public abstract class LockAffixBase<T> : CarriedAffixBase where T : LockAffixBas
     /// <summary>Carriers at work. It is counted anew whenever one begins or ends.</summary>
     public static int refCount;
 
+    static LockAffixBase() => GameData.onClearByLevel += static () => Flush(0);
+
     /// <summary>A new board, or the return to an old one.</summary>
     public static void Flush(int count)
     {

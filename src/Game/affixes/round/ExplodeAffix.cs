@@ -10,6 +10,8 @@ public sealed class ExplodeAffix : RoundAffixBase
     private static SoundSource? audio;
     private int countDown = 3;
 
+    static ExplodeAffix() => GameData.onClearByLevel += Reset;
+
     public static int explodeCount => Ticking.Count;
 
     private bool IsAwake => !owner.IsHasDebuffState(ActorDebuffState.eSleep) && !owner.IsHasDebuffState(ActorDebuffState.ePetrochemical) && !owner.IsHasBehaviorState(ActorBehaviorState.eInActive);

@@ -44,6 +44,12 @@ public sealed partial class GodAttribute : DbObjectBase<GodAttribute>
     /// <summary>The next step of the tattoo, from 0.</summary>
     public int currentLvl;
 
+    static GodAttribute() => GameData.onResetAllData += static () =>
+    {
+        curGod = null;
+        betrayalCounts = totalTattooes = satiCounts = 0;
+    };
+
     public static Dictionary<GodType, GodAttribute>? GetGodMap() =>
         GetAllDataFromDb()?.ToDictionary(static god => god.type, static god => InitGodAttr(god)!);
 

@@ -1,10 +1,8 @@
 namespace Gorvath;
 
 /// <summary>The heroes, and the one whom the player has chosen.</summary>
-public static class HeroDatabase
+public static partial class HeroDatabase
 {
-    private const int TutorialHero = (int)HeroType.eSoldier;
-
     public static bool GetHeroBaseTable()
     {
         GameData.heroBaseList ??= HeroAttrClone.GetAllHeros() ?? [];
@@ -24,34 +22,6 @@ public static class HeroDatabase
 
     public static bool UnlockHero(int id, bool unlock) => HeroAttrClone.UnlockHero(id, unlock);
 
-    /// <summary>Fills the hero on the battle page; false when he has no skill to start with.</summary>
-    public static bool GetActiveHero(string userId)
-    {
-        if (Hero.GetCurHero() is not { } hero) return false;
-        bool isComplete = false;
-        DbManagerEx.InBatch(() =>
-        {
-            hero.id = GameData.curSceneType == SceneType.eTutorial ? TutorialHero : GetActiveHeroId(userId);
-            HeroAttrClone.GetHeroById(hero.id).SetToHero(hero);
-            hero.itemList.AddRange(new EquipAttribute?[GameMacro.backpackSlotNum]);
-            InitHeroEquips(hero);
-            isComplete = InitHeroSkills(hero);
-        });
-        return isComplete;
-    }
-
-    /// <summary>Who has come far enough in the present run frees another hero.</summary>
-    public static void UnlockCheck()
-    {
-        foreach (var hero in GameData.heroBaseList ?? [])
-        {
-            if (hero.isUnlock || !HasReached(hero.heroType)) continue;
-            HeroAttrClone.UnlockHero(hero.id, true);
-            hero.isUnlock = true;
-            SteamWork.SmallSaveCloudData();
-        }
-    }
-
     /// <summary>Only those who are there from the start.</summary>
     public static void ResetHeroLockState()
     {
@@ -61,27 +31,6 @@ public static class HeroDatabase
             if (hero.hitRate <= 0) throw new DbException($"table hero_templete, id {hero.id}: the hit rate must be above 0");
             HeroAttrClone.UnlockHero(hero.id, hero.unlockLvl == 1);
         }
-    }
-
-    private static void InitHeroEquips(Hero hero)
-    {
-        foreach (var stored in UserHeroEquipAttribute.GetEquipListByHeroId(hero.userHeroId))
-        {
-            var item = stored;
-            item.owner = hero;
-            EquipDatabase.InitEquipPrefix(ref item);
-            EquipDatabase.InitEquipSuffix(ref item);
-            if (!item.isEquiped) hero.PickUpEquip(item);
-            else (item.isBackup == hero.isUsingBackupEquip ? hero.equipList : hero.backupEquipList)[(int)item.curEquipedSlot] = item;
-        }
-    }
-
-    private static bool InitHeroSkills(Hero hero)
-    {
-        hero.passiveSkill = HeroPassiveSkillAttribute.GetByHeroId(hero.id);
-        var skills = HeroSkillBindTemplete.GetDefaultSkillList(hero.id);
-        hero.skillList.AddRange(skills);
-        return skills.Count > 0;
     }
 
     private static bool HasReached(HeroType type)

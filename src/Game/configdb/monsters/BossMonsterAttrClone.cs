@@ -2,7 +2,7 @@ namespace Gorvath;
 
 /// <summary>A boss; the floor does not scale it.</summary>
 [DBTableAttr("monster_boss_templete")]
-public sealed class BossMonsterAttrClone : MonsterAttrBase<BossMonsterAttrClone>
+public sealed partial class BossMonsterAttrClone : MonsterAttrBase<BossMonsterAttrClone>
 {
     [DBFieldAttr("level")] public new int level = 1;
     [DBFieldAttr("hp")] public int hp;
@@ -18,12 +18,4 @@ public sealed class BossMonsterAttrClone : MonsterAttrBase<BossMonsterAttrClone>
     public static List<BossMonsterAttrClone>? GetMonsterListByBossType(MonsterType type) => Prepare(GetDataFromDb([Where.Is("type", type), Where.Difficulty]));
 
     public static List<BossMonsterAttrClone>? GetAllMonsterList() => Prepare(GetAllDataFromDb());
-
-    /// <summary>Makes a boss of the row; what its block of stats holds already stays.</summary>
-    public void SetToMonster(Monster monster)
-    {
-        var row = CommonUtils.CopyFields(new MonsterAttrClone(), this);
-        row.baseAttr = baseAttr;
-        row.SetToMonster(monster);
-    }
 }

@@ -47,6 +47,5 @@ public sealed class UserStarsAttribute : DbObjectBase<UserStarsAttribute>
     {
         if (starNums < 0) Log.Info("UpdateData => star_nums is lt 0");
         UpdateDataToDb([GetCoupleItem(this, nameof(starNums))!]);
-        MorvaneManager.CheckIsHasMorvane();
     }
 }

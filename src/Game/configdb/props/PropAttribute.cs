@@ -30,6 +30,8 @@ public sealed class PropAttribute : PricedAttribute<PropAttribute>
     public bool canSell = true;
     public int leftCount;
 
+    static PropAttribute() => GameData.onResetAllData += static () => extraSoulCost = 0;
+
     public static bool UpdateProp(int propId, bool isInDropPool)
     {
         if (GetDataById(propId) is not { } row) return false;

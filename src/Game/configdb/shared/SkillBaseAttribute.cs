@@ -1,7 +1,7 @@
 namespace Gorvath;
 
 /// <summary>The values of one skill.</summary>
-public class SkillBaseAttribute : Clonable
+public partial class SkillBaseAttribute : Clonable
 {
     private const string DefaultSprite = "skill_default";
 
@@ -28,8 +28,6 @@ public class SkillBaseAttribute : Clonable
     public string NormalSprite => OrDefault(normalSprite);
     public string HoverSprite => OrDefault(hoverSprite);
     public string DisableSprite => OrDefault(disableSprite);
-
-    public string GetSkillCost() => string.Format(Localization.Get("at_cost_mana"), mpCost + Hero.skillCostBuff);
 
     private static string OrDefault(string sprite) => string.IsNullOrEmpty(sprite) ? DefaultSprite : sprite;
 }

@@ -18,6 +18,12 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IJoyStickPan
 
     private bool isBuilt;
 
+    static GorvathScene()
+    {
+        GameData.onClearByLevel += static () => isCompleted = false;
+        GameData.onResetAllData += static () => isFirstEnterScene = true;
+    }
+
     public static void GotoLevel(int level, OnChangeSceneBefore? before = null) =>
         CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathLevelName(), true, true, () =>
         {

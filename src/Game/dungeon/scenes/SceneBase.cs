@@ -48,6 +48,10 @@ public abstract partial class SceneBase<T> : Singleton2Mono<T>, ILevelScene wher
     /// <summary>Runs once the level stands.</summary>
     public virtual bool AutoWork() => true;
 
+    protected override void OnStep() => ReadDeveloperKeys();
+
+    partial void ReadDeveloperKeys();
+
     protected virtual Vector2 GenerateEntryPos()
     {
         var entry = new Vector2(Chance.Rules.Range(0, GameMacro.gridRows), Chance.Rules.Range(0, GameMacro.gridCols));

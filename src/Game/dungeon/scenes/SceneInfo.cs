@@ -10,4 +10,6 @@ public sealed class SceneInfo
     /// <summary>The root of everything that stands on it.</summary>
     public SceneObject? scene;
     public SceneType type;
+
+    static SceneInfo() => GameData.onClearByLevel += GameData.sceneInfoMap.Clear;
 }

@@ -22,6 +22,11 @@ public static class GateTemplates
                 root.Add(new SubSceneGate { sprite = sprite, spriteAni = ani });
             });
         }
+        Add("tutorial_portal", static root =>
+        {
+            root.Add(new Sprite("exit", 34, 34));
+            root.Add(new TutorialPortal { normalDoorAni = root.AddSprite("mark_lock", 0, 0, 20, 20).Owner, lockdoorLight = root.AddNode("opened", isActive: false) });
+        });
         Add("coin_item", static root =>
         {
             root.Add(new Sprite("coin", 26, 26));

@@ -15,6 +15,8 @@ public static class NpcManager
     private static readonly Dictionary<NpcType, int> preAppearMap = [];
     private static int generatedNpcs;
 
+    static NpcManager() => GameData.onResetAllData += UninitPreMap;
+
     public static void PreGenerate()
     {
         generatedNpcs = 0;

@@ -7,17 +7,19 @@ public static partial class SpecialSceneManager
 {
     private const int LastInfiniteFloor = 44;
 
-    /// <summary>The theme of the board that is shown; null on an ordinary one.</summary>
-    public static SpecialSceneAttribute? curSpecialScene;
-
     /// <summary>The mode of the run, since its first floor.</summary>
     public static GameMode preGameMode;
 
     /// <summary>The ranges that have had their themed floor.</summary>
     public static Dictionary<int, bool>? preAppearMap;
 
+    /// <summary>The theme of the floor on which a saved run goes on.</summary>
+    public static SpecialSceneType savedType;
+
     /// <summary>A continued run has its floor back; from then on all is drawn.</summary>
     private static bool isContinueChecked;
+
+    static SpecialSceneManager() => GameData.onResetAllData += UninitPreMap;
 
     /// <summary>The theme of the floor, also while the hero is beside it.</summary>
     public static SpecialSceneAttribute? FloorTheme =>
@@ -72,9 +74,8 @@ public static partial class SpecialSceneManager
     {
         Log.Info("Continue => special scene!!!!");
         isContinueChecked = true;
-        var type = GameSaveManager.GetInstance().GetGameStash()?.curSpecialSceneType ?? SpecialSceneType.eUnknow;
-        if (type != SpecialSceneType.eUnknow) curSpecialScene = SpecialSceneAttribute.GetByType(type);
-        Log.Info($"Continue => special scene:{(curSpecialScene is null ? "Normal scene!" : type)}");
+        if (savedType != SpecialSceneType.eUnknow) curSpecialScene = SpecialSceneAttribute.GetByType(savedType);
+        Log.Info($"Continue => special scene:{(curSpecialScene is null ? "Normal scene!" : savedType)}");
         return curSpecialScene != null && CheckAndGenerate(row, isSubScene, true);
     }
 

@@ -21,6 +21,12 @@ public sealed class SubScene : SideScene<SubScene>
 
     private SubScene(SceneObject root) : base(root, "room_side") { }
 
+    static SubScene()
+    {
+        GameData.onClearByLevel += static () => isCompleted = false;
+        GameData.onResetAllData += static () => generateCounts = clearCounts = 0;
+    }
+
     public static SceneObject Build()
     {
         var root = new SceneObject(Template);

@@ -3,16 +3,12 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>Decides whether a floor has a gate to a side level. A range of floors gives one gate a run.</summary>
-public static class SubSceneManager
+public static partial class SubSceneManager
 {
-    /// <summary>Monsters of the side level, and how many of them are dead.</summary>
-    public static int subSceneMonsterCount, curSceneKilledMonsterCount;
-
-    /// <summary>The fight behind the arena's gate.</summary>
-    public static ArenaAttribute? arenaAttr;
-
     /// <summary>The ranges that have had their gate.</summary>
     private static readonly HashSet<int> preAppearMap = [];
+
+    static SubSceneManager() => GameData.onResetAllData += UninitPreMap;
 
     public static bool PreGenerate()
     {

@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Gorvath.Engine;
 
 namespace Gorvath;
 
@@ -11,6 +12,8 @@ public sealed class TutorialMonster(Monster panel) : Monster(panel)
     private const int NameGiver = 16, Souls = 25;
 
     public bool addTutorialIndexWhenClose, setMagicTag;
+
+    public static SceneObject Build() => MonsterTemplate.Build(MonsterSizeType.eNormal, static panel => new TutorialMonster(panel));
 
     public override void OnLeftClick()
     {

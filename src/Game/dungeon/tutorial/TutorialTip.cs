@@ -4,7 +4,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>Leads through the tutorial: one explanation at a time, which waits for the next button or for what it asks the player to do.</summary>
-public sealed class TutorialTip : Component, IJoyStickPanel
+public sealed partial class TutorialTip : Component, IJoyStickPanel
 {
     private const float TextWidth = 214, Padding = 14, EdgeOfScreen = 7;
 
@@ -32,14 +32,6 @@ public sealed class TutorialTip : Component, IJoyStickPanel
     private bool IsLast => mTutorialIndex == mSteps.Count - 1;
 
     public static TutorialTip? GetInstance() => mInstance.OrNone();
-
-    /// <summary>Goes on once something has happened that a step has waited for.</summary>
-    public static void GoOnAfter(ref bool isAwaited)
-    {
-        if (GameData.curSceneType != SceneType.eTutorial || !isAwaited) return;
-        isAwaited = false;
-        TutorialStepIndex++;
-    }
 
     public static SceneObject Build()
     {
@@ -140,7 +132,11 @@ public sealed class TutorialTip : Component, IJoyStickPanel
         else OnNextBtnClick();
     }
 
-    protected override void OnCreated() => mInstance = this;
+    protected override void OnCreated()
+    {
+        mInstance = this;
+        goOn = static () => TutorialStepIndex++;
+    }
 
     protected override void OnEnabled() => GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eScene);
 

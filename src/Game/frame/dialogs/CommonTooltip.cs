@@ -8,6 +8,8 @@ namespace Gorvath;
 /// </summary>
 public sealed partial class CommonTooltip : Component
 {
+    public static readonly string hint = "tooltips/normal/hint";
+
     private static CommonTooltip? mInstance;
 
     /// <summary>Parts of the template.</summary>
@@ -110,6 +112,17 @@ public sealed partial class CommonTooltip : Component
     public void ShowLoading(string levelName, bool closeWallAnimate, bool openWallAnimate, OnChangeSceneBefore? before) =>
         loading.Show(levelName, closeWallAnimate, openWallAnimate, before);
 
+    /// <summary>
+    /// Asks the player something, or tells it when there is no text for cancelling. The target gets the answer.
+    /// </summary>
+    public void ShowHintTip(bool show, string name = "", string detail = "", string confirmBtn = "", string? cancelBtn = null, IHintTarget? target = null) =>
+        Show<CommonTooltipHint>(show, hint, tip =>
+            (tip.mName, tip.mDetail, tip.mConfirmText, tip.mCancelText, tip.target) = (name, detail, confirmBtn, cancelBtn, target));
+
+    /// <summary>The usual question.</summary>
+    public void Ask(string question, IHintTarget target) =>
+        ShowHintTip(true, Localization.Get("cm_tip"), question, Localization.Get("cm_confirm"), Localization.Get("cm_cancel"), target);
+
     protected override void OnCreated()
     {
         if (GetInstance() != null)
@@ -127,4 +140,21 @@ public sealed partial class CommonTooltip : Component
         yield return Wait.Seconds(blackMaskTween.Delay + blackMaskTween.Duration);
         blackMaskTween.Owner.SetActive(false);
     }
+
+    private void Show<T>(bool show, string path, Action<T>? fill = null, bool isSpecial = false) where T : CommonTooltipPanelBase
+    {
+        if (QVXPanel.AddPanelTo<T>(path, isSpecial ? specialPanel : normalPanel) is not { } panel) return;
+        if (!show)
+        {
+            panel.UnShow();
+            return;
+        }
+        fill?.Invoke(panel);
+        Raise(isSpecial ? specialPanel : normalPanel);
+        panel.Show();
+    }
+
+    /// <summary>What was opened last lies above the rest: a question above the page that asks it.</summary>
+    private void Raise(SceneObject group) =>
+        (normalPanel.Need<Panel>().Depth, specialPanel.Need<Panel>().Depth) = group == normalPanel ? (2, 1) : (1, 2);
 }

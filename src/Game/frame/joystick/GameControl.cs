@@ -23,6 +23,9 @@ public sealed class GameControl : Component
         JoyStickControl.RightStickX, JoyStickControl.RightStickY, JoyStickControl.DPadX, JoyStickControl.DPadY,
     ];
 
+    /// <summary>What the keys do while the player holds the mouse; once a frame.</summary>
+    public static Action? Keyboard;
+
     private static GameControl? mInstance;
 
     /// <summary>Sorted; the last one lies on top.</summary>
@@ -73,7 +76,7 @@ public sealed class GameControl : Component
     protected override void OnStep()
     {
         FollowHand();
-        if (GameData.GetUIControlType() == UIControlType.eMouse) CommonTooltip.GetInstance()?.ProcessHotKey();
+        if (GameData.GetUIControlType() == UIControlType.eMouse) Keyboard?.Invoke();
         else ProcessPad();
     }
 

@@ -11,6 +11,15 @@ public sealed class CommonTooltipLoading : QVXPanel
     /// <summary>While it is true the doors wait, though the scene stands.</summary>
     public static bool delayDoorOpen;
 
+    /// <summary>The doors are closed, and the old scene still stands behind them.</summary>
+    public static Action? Closed;
+
+    /// <summary>They are open again.</summary>
+    public static Action? Opened;
+
+    /// <summary>The game's data can't be read. Nothing works without it: every way leads back to the title.</summary>
+    public static bool hasNoData;
+
     /// <summary>Keeps the pointer from the scene while the doors move.</summary>
     public required Widget bgSprite;
     public required Tween closeTween, openTween;
@@ -57,13 +66,11 @@ public sealed class CommonTooltipLoading : QVXPanel
         yield return Wait.Seconds(1);
 
         Try(() => before?.Invoke());
-        BackpackInit.CloseIfOpen(); // before a shop goes that holds the bag
+        Closed?.Invoke();
         CommonTooltipPanelBase.ClearList(); // a dialog left at its head would hide all later ones
         ClearAll();
-        bool hasData = !AsyncLoader.hasFailed;
-        AsyncLoader.isFirstEnter = false;
         SceneLoad? load = null;
-        Try(() => load = GameScenes.Load(hasData ? levelName : GameData.GetGameLogoLevelName())); // nothing else works without data
+        Try(() => load = GameScenes.Load(hasNoData ? GameData.GetGameLogoLevelName() : levelName));
         yield return Wait.Until(() => load is not { IsDone: false });
         yield return Wait.Until(static () => !delayDoorOpen);
 
@@ -72,7 +79,7 @@ public sealed class CommonTooltipLoading : QVXPanel
         yield return Wait.Seconds(1);
         bgSprite.Owner.SetActive(false);
         isShowingLoading = false;
-        if (!hasData) AsyncLoader.TellFailure();
+        Opened?.Invoke();
     }
 
     private static void Play(Tween tween)

@@ -6,7 +6,7 @@ namespace Gorvath;
 public sealed partial class CommonTooltip
 {
     public static readonly string
-        battleItem = "tooltips/normal/battle_item_hint", equipDetail = "tooltips/normal/equipment_detail", hint = "tooltips/normal/hint",
+        battleItem = "tooltips/normal/battle_item_hint", equipDetail = "tooltips/normal/equipment_detail", 
         propPanel = "tooltips/normal/prop_tips", skillPanel = "tooltips/normal/skill_tips", tombStoneTip = "tooltips/normal/tombstone_hint",
         treasureBox = "tooltips/normal/treasure_box", selectBox = "tooltips/normal/god_belive", monsterTip = "tooltips/normal/monster_tip",
         pointModify = "tooltips/normal/point_modify", xBowDirection = "tooltips/normal/xbow_direction", instalMorvane = "tooltips/normal/morvane_give",
@@ -26,17 +26,6 @@ public sealed partial class CommonTooltip
         if (show && equipAttr is null) return;
         Show<CommonTooltipEquipDetail>(show, equipDetail, tip => (tip.equipAttr, tip.displayPrice) = (equipAttr, displayPrice));
     }
-
-    /// <summary>
-    /// Asks the player something, or tells it when there is no text for cancelling. The target gets the answer.
-    /// </summary>
-    public void ShowHintTip(bool show, string name = "", string detail = "", string confirmBtn = "", string? cancelBtn = null, IHintTarget? target = null) =>
-        Show<CommonTooltipHint>(show, hint, tip =>
-            (tip.mName, tip.mDetail, tip.mConfirmText, tip.mCancelText, tip.target) = (name, detail, confirmBtn, cancelBtn, target));
-
-    /// <summary>The usual question.</summary>
-    public void Ask(string question, IHintTarget target) =>
-        ShowHintTip(true, Localization.Get("cm_tip"), question, Localization.Get("cm_confirm"), Localization.Get("cm_cancel"), target);
 
     public void ShowPropTip(bool show, PropAttribute? attr = null, bool needDrop = false, int index = 0, int useCount = 0)
     {
@@ -102,7 +91,7 @@ public sealed partial class CommonTooltip
         if (!isShow) CommonTooltipPanelBase.ClearList();
     }
 
-    // These three don't wait in the queue.
+    // It doesn't wait in the queue.
 
     public void ShowExitGameTip(bool show, QuitAppReceiver? target = null)
     {
@@ -116,37 +105,4 @@ public sealed partial class CommonTooltip
         Raise(normalPanel);
         panel.Show();
     }
-
-    public void ShowCarryOverPanel(bool show)
-    {
-        if (QVXPanel.AddPanelTo<CommonTooltipCarrayOverPanel>(carryOverPanel, specialPanel) is not { } panel) return;
-        Raise(specialPanel);
-        if (show) panel.Show();
-        else panel.UnShow();
-    }
-
-    public void ShowRuneWordsPanel(bool show)
-    {
-        if (QVXPanel.AddPanelTo<CommonTooltipRuneWordsPanel>(runeWordsPanel, specialPanel) is not { } panel) return;
-        Raise(specialPanel);
-        if (show) panel.Show();
-        else panel.UnShow();
-    }
-
-    private void Show<T>(bool show, string path, Action<T>? fill = null, bool isSpecial = false) where T : CommonTooltipPanelBase
-    {
-        if (QVXPanel.AddPanelTo<T>(path, isSpecial ? specialPanel : normalPanel) is not { } panel) return;
-        if (!show)
-        {
-            panel.UnShow();
-            return;
-        }
-        fill?.Invoke(panel);
-        Raise(isSpecial ? specialPanel : normalPanel);
-        panel.Show();
-    }
-
-    /// <summary>What was opened last lies above the rest: a question above the page that asks it.</summary>
-    private void Raise(SceneObject group) =>
-        (normalPanel.Need<Panel>().Depth, specialPanel.Need<Panel>().Depth) = group == normalPanel ? (2, 1) : (1, 2);
 }

@@ -12,6 +12,8 @@ public static class InfoShowFactory
     /// <summary>The path of the template; null until a floor has loaded it.</summary>
     private static string? showerTemplate;
 
+    static InfoShowFactory() => GameData.onClearByLevel += Clean;
+
     /// <summary>Makes some ahead, for each floor.</summary>
     public static void LoadResource()
     {

@@ -23,6 +23,8 @@ public sealed class BackpackEquipShopPanel : StockedShopPanel
 
     private BackpackSaleEquipSlot? mSelectedSlot;
 
+    static BackpackEquipShopPanel() => GameData.onClearByLevel += static () => isInitialed = false;
+
     public BackpackSaleEquipSlot? Selected
     {
         get => mSelectedSlot;

@@ -24,6 +24,8 @@ public sealed class BackpackPropShopPanel : StockedShopPanel
 
     private BackpackSalePropSlot? mSaleSelect;
 
+    static BackpackPropShopPanel() => GameData.onClearByLevel += static () => isInited = false;
+
     public BackpackSalePropSlot? SelectSale
     {
         get => mSaleSelect;

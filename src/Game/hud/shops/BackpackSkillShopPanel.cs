@@ -22,6 +22,8 @@ public sealed class BackpackSkillShopPanel : ShopPanel
 
     private BackpackSkillButton? mSaleSelect;
 
+    static BackpackSkillShopPanel() => GameData.onClearByLevel += static () => isInited = false;
+
     public BackpackSkillButton? SelectSale
     {
         get => mSaleSelect;

@@ -22,6 +22,8 @@ public sealed class BackpackTatooPanel : ShopPanel
 
     private BackpackTatooButton? mSelectButton;
 
+    static BackpackTatooPanel() => GameData.onClearByLevel += static () => isInited = false;
+
     public BackpackTatooButton? Select
     {
         get => mSelectButton;

@@ -10,6 +10,8 @@ public sealed partial class SkillUI
     /// <summary>Null outside a run.</summary>
     private static List<SkillUI?>? btnList;
 
+    static SkillUI() => GameData.onClearByLevel += ClearSkillRound;
+
     private static IEnumerable<SkillUI> Slots => (btnList ?? []).OfType<SkillUI>().Where(static slot => slot.Exists());
 
     private static IEnumerable<SkillUI> Filled => Slots.Where(static slot => slot.skill != null);

@@ -17,6 +17,8 @@ public abstract class SkillUIBase : UIBase, IPointerTarget
     public required Sprite disableSprite;
     public required UIButton imageButton;
 
+    static SkillUIBase() => GameData.onClearByLevel += static () => SetSkillEnable(true);
+
     /// <summary>Switches the whole bar: a silenced hero can't cast.</summary>
     public static void SetSkillEnable(bool enable)
     {

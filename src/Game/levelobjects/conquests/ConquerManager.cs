@@ -6,6 +6,8 @@ public static class ConquerManager
     /// <summary>This run has had its item, or its chance for one.</summary>
     public static bool isDroped;
 
+    static ConquerManager() => GameData.onResetAllData += static () => isDroped = false;
+
     public static void PreGenerate()
     {
         if (isDroped) return;

@@ -18,6 +18,8 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
 
     public required EventDialogueUI controller;
 
+    static EventDispatcher() => GameData.onResetAllData += ClearEventList;
+
     /// <summary>On the canvas: the dialogue grows out of the character that begins it.</summary>
     public static Vector2 CurNpcPos { get; set; }
 

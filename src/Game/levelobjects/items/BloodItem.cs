@@ -13,6 +13,8 @@ public sealed class BloodItem : GridBase
 
     public required Sprite sprite;
 
+    static BloodItem() => GameData.onResetAllData += Reset;
+
     public static string GetBloodObjName(int row, int col) => CellNames.Of("blood_", row, col);
 
     /// <param name="isPlus">With the hero's bonus.</param>

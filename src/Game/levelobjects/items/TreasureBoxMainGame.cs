@@ -13,6 +13,8 @@ public sealed class TreasureBoxMainGame : GridBase
     public readonly TreasureBoxAttr attr = new();
     public required Sprite boxSprite;
 
+    static TreasureBoxMainGame() => GameData.onClearByLevel += static () => isOpeningBox = false;
+
     private bool IsPile => attr is { equipList.Count: 0, tokenCoins: 0 };
 
     private string Closed => attr.isAdvanceBox ? "box_gold" : "box";

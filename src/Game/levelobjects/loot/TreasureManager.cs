@@ -13,7 +13,7 @@ public static partial class TreasureManager
     // Of the present search.
     private static int itemNums, rareNums;
 
-    public static void ClearDropedList() => equipIdList.Clear();
+    static TreasureManager() => GameData.onClearByLevel += equipIdList.Clear;
 
     public static void SearchTC(MonsterBase monster, int tcId, TreasureBoxAttr box, TreasureClassAttribute? rootTc)
     {

@@ -13,11 +13,6 @@ public static partial class BoardTemplates
         Add("grid", static root => root.Add(new TileGrid { gridSprite = root.Add(new Sprite("map_002_opened_001", Cell.X, Cell.Y)) }));
         Add("mask_new", BuildCover);
         Add("portal", BuildPortal);
-        Add("tutorial_portal", static root =>
-        {
-            root.Add(new Sprite("exit", 34, 34));
-            root.Add(new TutorialPortal { normalDoorAni = root.AddSprite("mark_lock", 0, 0, 20, 20).Owner, lockdoorLight = root.AddNode("opened", isActive: false) });
-        });
         Add("key", static root => root.Add(new Key { sprite = root.Add(new Sprite("key", 28, 28)) }));
         Add("headStone", static root => root.Add(new HeadStone { sprite = root.Add(new Sprite("headstone_01", 26, 26)) }), isTouched: false);
         Add("tomb_stone", static root => root.Add(new TombStone { sprite = root.Add(new Sprite("tomb_stone", 32, 32)) }));

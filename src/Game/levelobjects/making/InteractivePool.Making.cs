@@ -9,6 +9,8 @@ public static partial class InteractivePool
     /// <summary>All traps of the floor and its side levels.</summary>
     private static readonly List<SceneObject> trapList = [];
 
+    static InteractivePool() => GameData.onClearByLevel += ClearTrap;
+
     public static void ClearTrap()
     {
         trapList.ForEach(static trap => trap.OrNone()?.Destroy());

@@ -7,9 +7,6 @@ public static partial class PropPool
 {
     private static readonly List<PropType> curTypeList = [];
 
-    /// <summary>The sum of the weights of all props that can drop.</summary>
-    public static int dropPoolBase;
-
     /// <summary>Props on this floor.</summary>
     public static int propNum;
 

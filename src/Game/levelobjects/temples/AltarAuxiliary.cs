@@ -7,6 +7,8 @@ public sealed class AltarAuxiliary : TempleAuxiliaryBase
     public static int reliveLevel;
     public static float reliveRate;
 
+    static AltarAuxiliary() => GameData.onResetAllData += Reset;
+
     protected override (float Gold, float Silver, float Copper) Gifts => (1, 0.6f, 0.3f);
 
     /// <summary>Called while the hero is dead.</summary>

@@ -9,6 +9,8 @@ public abstract class TempleAuxiliaryBase : AuxiliaryBase
     /// <summary>The grade that was offered.</summary>
     protected SceneStarType mainType;
 
+    static TempleAuxiliaryBase() => GameData.onResetAllData += static () => usedCounts = 0;
+
     protected abstract (float Gold, float Silver, float Copper) Gifts { get; }
 
     /// <summary>The answer of the offering dialog, which has taken the stone.</summary>

@@ -12,6 +12,8 @@ public sealed class MPosionSkill : MonsterSkillImpBase
     public int dmgBase;
     private string displaySprite = "";
 
+    static MPosionSkill() => GameData.onResetAllData += static () => debuffVal = 0;
+
     public MPosionSkill() => isTargetActive = isClearByLevel = true;
 
     /// <summary>The cure: it ends with the next round, without a hit.</summary>

@@ -6,5 +6,7 @@ public sealed class HeroLifeRestoreByBeAttackedSkill : HeroGiftSkillBase
     public const float triggerRate = 0.15f;
     public static bool isEnable;
 
+    static HeroLifeRestoreByBeAttackedSkill() => GameData.onResetAllData += static () => isEnable = false;
+
     protected override void Apply(int sign) => isEnable = sign > 0;
 }

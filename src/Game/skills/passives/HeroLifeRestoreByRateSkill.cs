@@ -8,6 +8,8 @@ public sealed class HeroLifeRestoreByRateSkill : HeroFloorSkillBase
     /// <summary>Counts for every hero.</summary>
     public static int killCount;
 
+    static HeroLifeRestoreByRateSkill() => GameData.onResetAllData += static () => killCount = 0;
+
     protected override void Work()
     {
         if (killCount == 0) return;

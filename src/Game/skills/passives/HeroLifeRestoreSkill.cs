@@ -8,6 +8,8 @@ public sealed class HeroLifeRestoreSkill : HeroFloorSkillBase
     /// <summary>Counts for every hero.</summary>
     public static int killCount;
 
+    static HeroLifeRestoreSkill() => GameData.onResetAllData += static () => killCount = 0;
+
     protected override void Work()
     {
         target.RestoreHp(killCount + Rates.ShareUp(target.MaxHp, Share));

@@ -8,6 +8,8 @@ public sealed class HeroResotreHpByUsePropSkill : HeroGiftSkillBase
 
     public static bool isEnable;
 
+    static HeroResotreHpByUsePropSkill() => GameData.onResetAllData += static () => isEnable = false;
+
     /// <summary>The more life is left, the more.</summary>
     public static int GetEffectVal() => Rates.ShareUp(Hero.GetCurHero()?.Hp ?? 0, Share) + Least;
 

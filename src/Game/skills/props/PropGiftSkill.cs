@@ -8,7 +8,7 @@ public sealed class PropGiftSkill : HeroPropSkill
     /// <summary>What may be in it, as long as the run lasts.</summary>
     private static List<PropAttribute>? baseList;
 
-    public static void Reset() => baseList = null;
+    static PropGiftSkill() => GameData.onResetAllData += static () => baseList = null;
 
     protected override void Work(Hero hero)
     {

@@ -169,7 +169,7 @@ public sealed class SideTests : DungeonTest
     {
         Enter(5);
         SpecialSceneManager.preAppearMap![1] = true;
-        GameSaveManager.GetInstance().qvxStash = new QVXStash { gameStash = new GameStashInfo { curSpecialSceneType = SpecialSceneType.eVenom } };
+        SpecialSceneManager.savedType = SpecialSceneType.eVenom;
         GameData.isNewGame = false;
         Enter(5);
         Assert.Equal(SpecialSceneType.eVenom, SpecialSceneManager.curSpecialScene?.type);

@@ -121,10 +121,10 @@ public class AudioManagerTests : GameTest
     {
         var source = audio.PlayPinPom()!;
         source.Get<AudioEffect>()!.pauseWhenGameOver = true;
-        GameOverUI.isShowing = true;
+        AudioEffect.isGameOver = true;
         World.Run(0.1f);
         Assert.False(source.IsPlaying);
-        GameOverUI.isShowing = false;
+        AudioEffect.isGameOver = false;
         World.Run(0.1f);
         Assert.True(source.IsPlaying);
     }

@@ -9,7 +9,11 @@ namespace Gorvath;
 public sealed partial class GameOverUI : CommonTooltipPanelBase
 {
     /// <summary>From the moment in which the page appears until it is gone.</summary>
-    public static bool isShowing;
+    public static bool isShowing
+    {
+        get => AudioEffect.isGameOver;
+        private set => AudioEffect.isGameOver = value;
+    }
 
     /// <summary>The coins are counted, and the player may go on.</summary>
     public static bool isEnd;
@@ -31,6 +35,8 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
 
     private bool mIsOverEndBtnClick;
     private List<BattleScoresAttribute> mPreScoresList = [];
+
+    static GameOverUI() => GameData.onResetAllData += Reset;
 
     /// <summary>A new run begins.</summary>
     public static void Reset()

@@ -2,26 +2,10 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-// Rules of the run: its last floor, prices, rewards.
+// What a cleared floor and a dead boss give, and what the difficulty pays.
 public static partial class GameData
 {
     private const int RewardChoices = 3;
-
-    public static int GetGameMaxFloor() => sceneMode == SceneMode.eHell ? 25 : 20;
-
-    /// <summary>The next floor is the boss's.</summary>
-    public static bool IsPreBossScene() => gameMode == GameMode.eNormal && curSceneType == SceneType.eMain && currentLevel + 1 == GetGameMaxFloor();
-
-    public static void CheckScemeMode() => GameOverUI.sceneModeFactor = sceneMode switch
-    {
-        SceneMode.eNormal => 0.5f,
-        SceneMode.eNightmare => 1,
-        SceneMode.eHell => 2,
-        _ => GameOverUI.sceneModeFactor,
-    };
-
-    /// <summary>What a shop asks after the perk's discount.</summary>
-    public static int GetOffPrice(int price) => Math.Max((int)MathF.Floor((1 - (isBanCarryover ? 0 : extraPriceOffRate)) * price), 1);
 
     /// <summary>Three rewards to choose from.</summary>
     public static List<BonusAttribute> GenerateBonusList()

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Gorvath.Engine;
 
 namespace Gorvath;
@@ -8,7 +7,6 @@ public static partial class GameData
 {
     public static SceneObject? curScene, currentBar, bossEntry;
     public static Portal? exitPortal;
-    public static Vector2 entryVector;
     public static bool isSubSceneLocked, isCarnivalSceneShowed, isBossBattle, bossDied;
 
     public static List<MonsterBase> monsterList = [];
@@ -21,14 +19,6 @@ public static partial class GameData
     public static List<MonsterType> monsterAppearList = [];
     public static List<MonsterBase> arenaMonsterList = [];
     public static List<Puppet> puppetList = [];
-    public static List<MaskGrid> maskList = [];
-
-    /// <summary>Covers that a click opens.</summary>
-    public static List<MaskGrid> unblockGridList = [];
-
-    /// <summary>Opened cells where something can be put.</summary>
-    public static List<Vector2> usableGridList = [];
-    public static List<Vector2> openedGridList = [];
 
     /// <summary>Those who take rounds, and the affixes that work in every event pass.</summary>
     public static List<Actor> autoList = [];
@@ -47,17 +37,5 @@ public static partial class GameData
     /// <summary>The floor on which somebody awaits the hero; 0 for none.</summary>
     public static int necAppearFloor;
 
-    /// <summary>At the end of every <see cref="ClearByLevel"/>.</summary>
-    public static event Action? onClearByLevel;
-
-    public static void AddUsableGrid(Vector2 cell) => AddOnce(usableGridList, cell);
-
-    public static void AddOpenedGrid(Vector2 cell) => AddOnce(openedGridList, cell);
-
     public static void FirstEnterScene() => hasKillAllMonsterBeforeLevel = true;
-
-    private static void AddOnce(List<Vector2> list, Vector2 cell)
-    {
-        if (!list.Contains(cell)) list.Add(cell);
-    }
 }

@@ -1,12 +1,7 @@
 namespace Gorvath;
 
-/// <summary>What the buttons of the common dialogs do.</summary>
-public sealed class CommonTooltipButtons : CommonClickButton<CommonTooltipButtons>
+public sealed partial class CommonTooltipButtons
 {
-    public void OnHintOkClick() => AnswerHint(0);
-
-    public void OnHintCancelClick() => AnswerHint(1);
-
     public void OnTreasureBoxTakeAllClick() => AnswerTreasureBox(1);
 
     public void OnTreasureBoxCloseClick() => AnswerTreasureBox(0);
@@ -28,13 +23,6 @@ public sealed class CommonTooltipButtons : CommonClickButton<CommonTooltipButton
         var slot = BackpackSlot.mClickSlot as T;
         if (slot != null) BackpackSlot.SetClickSlotNone();
         return slot;
-    }
-
-    /// <summary>The hint closes first: its answer may open the next one.</summary>
-    private static void AnswerHint(int index)
-    {
-        CommonTooltip.Instance?.ShowHintTip(false);
-        QVXPanel.GetPanel<CommonTooltipHint>(CommonTooltip.hint)?.target?.OnHintButtonClick(index);
     }
 
     private static void AnswerTreasureBox(int index)

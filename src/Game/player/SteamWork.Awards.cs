@@ -18,7 +18,4 @@ public sealed partial class SteamWork
         if (GameService.BoardId(sceneMode) is not { } board) return;
         GameService.Submit(board, new LeaderboardInfo { scores = scores, reachedLevel = reachedLevel, heroType = heroType, conquerType = conquerType, sceneMode = sceneMode });
     }
-
-    /// <summary>Shows all boards, whatever is asked for.</summary>
-    public static void GetLeaderboardData(string leaderboardName, LeaderboardType type, int topLimit) => CommonTooltip.Instance?.ShowLeaderboards(true);
 }

@@ -1,0 +1,16 @@
+namespace Gorvath;
+
+/// <summary>What the buttons of the common dialogs do.</summary>
+public sealed partial class CommonTooltipButtons : CommonClickButton<CommonTooltipButtons>
+{
+    public void OnHintOkClick() => AnswerHint(0);
+
+    public void OnHintCancelClick() => AnswerHint(1);
+
+    /// <summary>The hint closes first: its answer may open the next one.</summary>
+    private static void AnswerHint(int index)
+    {
+        CommonTooltip.Instance?.ShowHintTip(false);
+        QVXPanel.GetPanel<CommonTooltipHint>(CommonTooltip.hint)?.target?.OnHintButtonClick(index);
+    }
+}

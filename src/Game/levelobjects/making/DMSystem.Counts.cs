@@ -1,0 +1,17 @@
+namespace Gorvath;
+
+// What whoever fills a floor counts.
+public static partial class DMSystem
+{
+    /// <summary>What was generated, for developers.</summary>
+    public static string debugStr = "Just Right \n";
+
+    /// <summary>Keys that monsters of this floor carry.</summary>
+    public static int genKeys;
+
+    /// <summary>The floor of the last god in this run.</summary>
+    public static int godPreAppearedFloor;
+    public static readonly int godAppearInterval = 5;
+
+    static DMSystem() => GameData.onResetAllData += static () => godPreAppearedFloor = 0;
+}
