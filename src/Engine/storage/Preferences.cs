@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Security.Cryptography;
 using System.Text;
 
 namespace Gorvath.Engine;
@@ -10,10 +9,16 @@ namespace Gorvath.Engine;
 /// </summary>
 public static class Preferences
 {
-    private static readonly KeptFile Kept = new("preferences.txt");
+    private static readonly KeptFile Kept = new("preferences.txt", isAlwaysSummed: true);
+
+    private const double SecondsToNextTry = 5;
 
     private static SortedDictionary<string, string>? values;
     private static bool isChanged;
+    private static double nextTry;
+
+    /// <summary>The file is there and can't be opened. It stays as it is, and nothing is kept until the next start.</summary>
+    public static bool IsLocked { get; private set; }
 
     private static SortedDictionary<string, string> Values => values ??= Read();
 
@@ -40,19 +45,21 @@ public static class Preferences
         isChanged = true;
     }
 
-    /// <summary>Writes what has changed. A full disk is told in the log; the values stay and are written again later.</summary>
-    public static void Save()
+    /// <summary>Writes what has changed. A full disk is told in the log; the values stay and are written again some seconds later.</summary>
+    /// <param name="isLast">There may be no further frame.</param>
+    public static void Save(bool isLast = false)
     {
-        if (!isChanged) return;
+        if (!isChanged || Clock.RealTime < nextTry && !isLast) return;
         var text = new StringBuilder();
         foreach (var (key, value) in Values) text.Append(Escape(key)).Append('=').Append(Escape(value)).Append('\n');
         try
         {
-            Kept.Write($"{Sum(text.ToString())}\n{text}");
+            Kept.Write(text.ToString());
             isChanged = false;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
+            nextTry = Clock.RealTime + SecondsToNextTry;
             Log.Error("The settings can't be saved", e);
         }
     }
@@ -62,32 +69,34 @@ public static class Preferences
     {
         values = null;
         isChanged = false;
+        nextTry = 0;
     }
 
-    /// <summary>The first line is the sum of the others: a damaged file must not pass for one with fewer settings.</summary>
     private static SortedDictionary<string, string> Read()
     {
         var read = new SortedDictionary<string, string>(StringComparer.Ordinal);
-        while (Kept.Read() is { } text)
+        try
         {
-            int end = text.IndexOf('\n');
-            if (end < 0 || text[..end] != Sum(text[(end + 1)..]))
+            IsLocked = false;
+            string? text = Kept.Read(static text => text.Contains('='));
+            if (text is null && Kept.Exists)
             {
-                Log.Error("The settings are damaged; the version before is used");
+                Log.Error("The settings are damaged");
                 Kept.PutAside();
-                continue;
             }
-            foreach (string line in text[(end + 1)..].Split('\n'))
+            foreach (string line in (text ?? "").Split('\n'))
             {
                 int equals = line.IndexOf('=');
                 if (equals > 0) read[Unescape(line[..equals])] = Unescape(line[(equals + 1)..]);
             }
-            break;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            IsLocked = true;
+            Log.Error("The settings can't be opened", e);
         }
         return read;
     }
-
-    private static string Sum(string text) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text)).AsSpan(0, 8));
 
     private static string Escape(string text) =>
         text.Replace("\\", "\\\\").Replace("\n", "\\n").Replace("\r", "\\r").Replace("=", "\\e");

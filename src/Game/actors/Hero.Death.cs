@@ -36,6 +36,7 @@ public sealed partial class Hero
             items[i] = item;
         }
         var gift = new HeroGiftInfo { type = heroType, hp = MaxHp / 2, mp = MaxMp / 2, equip1 = items[0], equip2 = items[1] };
+        TombStone.isPlaced = false; // that one was another's
         Preferences.SetInt("diedLevel", GameData.GetCurrentLevel());
         Preferences.SetString("HeroGift", CommonUtils.EncryptData(gift.ChangeToString()));
     }

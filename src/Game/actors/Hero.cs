@@ -149,7 +149,12 @@ public sealed partial class Hero : Actor
         GameData.propListInShop = null;
         ConquerFactory.InitByType(GameData.conquerInShop);
         GameData.conquerInShop = ConquerType.eUnknow;
-        if (!GameData.isNewGame) return;
+        if (GameData.IsInitialLevel()) GameData.StashData(false); // what was chosen for him waits from now on
+        if (!GameData.isNewGame)
+        {
+            GameData.isNewGame = GameData.IsInitialLevel(); // his first floor is still to come
+            return;
+        }
         RestoreAllMagic();
         RestoreAllHp();
     }

@@ -15,7 +15,7 @@ public sealed class Loading : Component
     public static void QuitAll()
     {
         SceneObject.Find("Dialogue Manager")?.Destroy();
-        if (GameData.curSceneType != SceneType.eTutorial && GameData.IsInitialLevel()) Preferences.SetInt("GamePause", 0);
+        if (GameData.curSceneType != SceneType.eTutorial && GameData.IsInitialLevel() && Preferences.GetString("QVXStash") == "") Preferences.SetInt("GamePause", 0);
         LeaveRun();
         Hero.UninitCurHero();
     }

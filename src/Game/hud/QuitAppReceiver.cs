@@ -82,7 +82,7 @@ public sealed class QuitAppReceiver : Component
         if (GameScenes.IsLoaded(GameData.GetGorvathLevelName())) saveFloor();
         else SteamWork.SaveCloudData();
         DbManagerEx.CloseDBConnection();
-        Preferences.Save(); // there may be no further frame
+        Preferences.Save(isLast: true);
     }
 
     /// <summary>A save that fails must not hold the player back.</summary>

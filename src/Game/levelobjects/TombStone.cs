@@ -8,8 +8,20 @@ public sealed class TombStone : GridBase
     /// <summary>Witches that vampires have found.</summary>
     public static int vampireFindWitchCount;
 
+    /// <summary>The stone stands on this floor. Whoever continues the floor finds it again.</summary>
+    public static bool isPlaced;
+
     public required Sprite sprite;
     public HeroGiftInfo? gift;
+
+    static TombStone() => GameData.onClearByLevel += static () => isPlaced = false;
+
+    /// <summary>The hero has passed by, and won't come back.</summary>
+    public static void LeaveBehind()
+    {
+        if (isPlaced) Preferences.SetInt("diedLevel", 0);
+        isPlaced = false;
+    }
 
     public override void OnLeftClick()
     {

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Gorvath.Engine;
 
 namespace Gorvath;
@@ -43,19 +44,29 @@ public static class GameService
 
     private static Awards Read()
     {
-        while (File.Read() is { } text)
+        Awards? found = null;
+        try
+        {
+            if (File.Read(IsWhole) is null && File.Exists) File.PutAside();
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("The achievements can't be opened", e); // the file stays as it is
+        }
+        return found ?? new Awards();
+
+        bool IsWhole(string text)
         {
             try
             {
-                return SaveText.Read<Awards>(text) ?? throw new InvalidDataException("they are empty");
+                found = SaveText.Read<Awards>(text);
             }
-            catch (Exception e)
+            catch (JsonException e)
             {
-                Log.Error("The achievements can't be read: " + e.Message);
-                File.PutAside();
+                Log.Error("The achievements can't be read", e);
             }
+            return found != null;
         }
-        return new Awards();
     }
 
     private static void Save()

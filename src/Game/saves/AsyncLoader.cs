@@ -27,14 +27,14 @@ public sealed class AsyncLoader : Singleton<AsyncLoader>
     /// <summary>A failure is kept with <see cref="ExceptionManager"/>; the curtain then leads back to the title.</summary>
     public static void StartLoad(bool isChangeLanguage)
     {
-        isLoaded = CommonTooltipLoading.hasNoData = false;
+        isLoaded = CommonTooltipLoading.hasNoData = DbManager.isInPlay = false;
         isChangeLanguageOp = isChangeLanguage;
         DbManagerEx.CloseDBConnection();
         basePath = Storage.Folder;
         try
         {
             LoadWork();
-            isLoaded = hasPlayerData = true;
+            isLoaded = hasPlayerData = DbManager.isInPlay = true;
             isChangeLanguageOp = false;
         }
         catch (Exception e)

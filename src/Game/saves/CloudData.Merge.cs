@@ -22,6 +22,11 @@ public sealed partial class CloudData
         Preferences.SetInt("equip_shop_lock", isConquerUnlock ? 1 : 0);
         Preferences.SetString("HeroGift", heroGift is null ? "" : CommonUtils.EncryptData(heroGift.ChangeToString()));
         Preferences.SetString("QVXStash", qvxStash is null ? "" : CommonUtils.EncryptData(qvxStash.ChangeToString()));
+        foreach (string key in townGoods is null ? [] : StockedShopPanel.TownKeys)
+        {
+            if (townGoods!.TryGetValue(key, out string? kept)) Preferences.SetString(key, kept);
+            else Preferences.Delete(key);
+        }
         GameData.hasCartoonShowed = isFirstRun;
         GameData.hasTutorialForceShowed = isTutorialComplete;
     }
@@ -61,7 +66,8 @@ public sealed partial class CloudData
             (purse.goldCoins, purse.tokenCoins) = (coins, tokenCoins ?? purse.tokenCoins);
             purse.UpdateDataToDb();
         }
-        UserActiveHeroAttribute.UpdateUserActiveHero(GameData.talvoId, activeHeroId);
+        int hero = HeroAttrClone.GetDataById(activeHeroId) is null ? (int)HeroType.eSoldier : activeHeroId; // a later version may have more of them
+        UserActiveHeroAttribute.UpdateUserActiveHero(GameData.talvoId, hero);
         if (diedCount is { } deaths) GameData.SetTotalDiedCount(deaths);
         if (arenaLevel is { } arena) UserPlayInfoAttribute.UpdateCurrentArenaLvl(GameData.talvoId, arena);
     }

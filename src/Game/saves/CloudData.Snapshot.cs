@@ -53,13 +53,13 @@ public sealed partial class CloudData
         data.isPropShopUnlock = Preferences.GetInt("prop_shop_lock", 1) == 1;
         data.isConquerUnlock = Preferences.GetInt("equip_shop_lock", 1) == 1;
         data.isTutorialComplete = GameData.hasTutorialForceShowed;
+        data.townGoods = StockedShopPanel.TownKeys.Where(Preferences.Has).ToDictionary(static key => key, static key => Preferences.GetString(key));
         return data;
     }
 
     /// <summary>
-    /// What a single unlock can have changed. Gold and stones stay as they were when the floor began, like the run beside them: else a
-    /// crash would keep the price and lose what was bought. The gift is left out, so that one that was just taken can't be found
-    /// again; the next whole save has it.
+    /// What a single unlock can have changed. Gold, stones and the last hero's gift stay as they were when the floor began, like the run
+    /// beside them: else a crash would keep the price and lose what was bought or found.
     /// </summary>
     public static CloudData SmallSaveCloudData(CloudData? data)
     {
@@ -72,7 +72,6 @@ public sealed partial class CloudData
             Renew(data.onceEventMap, SeenEvents());
         });
         data.CountBossKills();
-        data.heroGift = null;
         return data;
     }
 

@@ -27,7 +27,7 @@ public sealed partial class CloudData
     [JsonConverter(typeof(RunConverter))] public QVXStash? qvxStash;
 
     /// <summary>How often each of them has beaten the final boss.</summary>
-    public Dictionary<HeroType, int> cgMap = [];
+    [JsonConverter(typeof(KnownKeysConverter<HeroType, int>))] public Dictionary<HeroType, int> cgMap = [];
     public List<UserCarryOverAttribute>? userCarryOverList = [];
     public Dictionary<int, bool> godStateMap = [];
     public Dictionary<int, bool> heroUnlockMap = [];
@@ -47,6 +47,9 @@ public sealed partial class CloudData
     public int? diedCount;
     public int? tokenCoins;
     public int? arenaLevel;
+
+    /// <summary>What the town's traders offer, as the preferences have it: gold and goods must not part.</summary>
+    public Dictionary<string, string>? townGoods;
 
     /// <summary>Null for no text.</summary>
     public static CloudData? ParseToObject(string? dataStr) => SaveText.Read<CloudData>(dataStr);

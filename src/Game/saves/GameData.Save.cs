@@ -9,7 +9,7 @@ public static partial class GameData
         GameOverUI.Settle();
         if (curSceneType == SceneType.eTutorial) return;
         userProperty?.UpdateDataToDb();
-        if (currentLevel < 1 || Hero.GetCurHero() is not { } hero) return;
+        if (currentLevel < 1 && !IsPrepared || Hero.GetCurHero() is not { isInit: true } hero) return;
         if (hero.state != ActorState.eDied && !GameOverUI.IsRunOver) // a won run is over too
         {
             Hero.Stash(isForceQuit);

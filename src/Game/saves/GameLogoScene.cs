@@ -5,6 +5,8 @@ namespace Gorvath;
 /// <summary>The title. Its button closes the doors, and the game's data is read behind them.</summary>
 public sealed class GameLogoScene : Component, IJoyStickPanel, IHintTarget
 {
+    private const string Damaged = "at_storage_first", Locked = "at_storage_locked";
+
     private static readonly OnChangeSceneBefore LoadData = static () => AsyncLoader.StartLoad(isChangeLanguage: false);
 
     public required UIButton enterBtn;
@@ -26,7 +28,11 @@ public sealed class GameLogoScene : Component, IJoyStickPanel, IHintTarget
 
     public static void Prepare() => UI.Prepare("arrival", "game_title", "door_left", "door_right");
 
-    public void OnEnterClick() => CommonTooltip.Instance?.ShowLoading(GameData.GetMainLevelName(), true, true, LoadData);
+    public void OnEnterClick()
+    {
+        if (SteamWork.Obstacle != "") TellFindings();
+        else CommonTooltip.Instance?.ShowLoading(GameData.GetMainLevelName(), true, true, LoadData);
+    }
 
     public void ProcessJoyStickInput()
     {
@@ -34,10 +40,16 @@ public sealed class GameLogoScene : Component, IJoyStickPanel, IHintTarget
         else if (GameControl.GetInstance()?.GetButtonDown(JoyStickControl.A) > 0) enterBtn.JoyStickClick();
     }
 
-    /// <summary>The answer of a player whose profile can't be read: 1 to leave.</summary>
+    /// <summary>The answer of a player whose profile can't be used: 0 to go on or to try again, 1 to leave.</summary>
     public void OnHintButtonClick(int index)
     {
-        if (index == 1) App.Quit();
+        if (index == 1 || SteamWork.Obstacle is not (Damaged or Locked)) App.Quit();
+        else if (SteamWork.Obstacle == Damaged) SteamWork.GiveUpProfile();
+        else
+        {
+            SteamWork.ReadAll();
+            TellFindings();
+        }
     }
 
     protected override void OnCreated()
@@ -55,12 +67,15 @@ public sealed class GameLogoScene : Component, IJoyStickPanel, IHintTarget
         enterBtn.NormalSprite = name;
     }
 
-    /// <summary>What the start has found wrong with the saves.</summary>
+    /// <summary>What the start has found wrong with the saves. An obstacle wants an answer: nobody loses his deeds by a click beside it.</summary>
     private void TellFindings()
     {
-        string title = Localization.Get("cm_tip"), findings = string.Join('\n', SteamWork.Findings.Select(Localization.Get));
-        if (!SteamWork.isCloudInitSuccessful)
-            CommonTooltip.Instance?.ShowHintTip(true, title, Localization.Get("at_storage_first"), Localization.Get("cm_continue"), Localization.Get("cm_quit"), this);
+        string title = Localization.Get("cm_tip"), findings = string.Join('\n', SteamWork.Findings.Select(Localization.Get)), leave = Localization.Get("cm_quit");
+        if (SteamWork.Obstacle is not "" and var obstacle)
+        {
+            string? goOn = obstacle switch { Damaged => Localization.Get("cm_continue"), Locked => Localization.Get("cm_try_again"), _ => null };
+            CommonTooltip.Instance?.ShowHintTip(true, title, Localization.Get(obstacle), goOn ?? leave, goOn is null ? null : leave, this);
+        }
         else if (findings != "") CommonTooltip.Instance?.ShowHintTip(true, title, findings, Localization.Get("cm_confirm"));
         SteamWork.Findings.Clear();
     }

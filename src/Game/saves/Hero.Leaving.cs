@@ -58,6 +58,7 @@ public sealed partial class Hero
     private void BeginAnew()
     {
         GameOverUI.Settle(); // he may have won, and not waited for the page
+        TombStone.LeaveBehind();
         ResetHeroData();
         ResetStash();
         RemoveAllAffix();

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Gorvath.Engine;
 
 namespace Gorvath;
@@ -12,6 +13,9 @@ public sealed partial class SteamWork
     public static CloudData? cloudData;
 
     private static bool isSaveDue;
+
+    /// <summary>The text that tells why the profile can't be used, and that nobody gets past the title for now; empty when all is well.</summary>
+    public static string Obstacle { get; private set; } = "";
 
     /// <summary>Texts about damaged saves, for the title to show.</summary>
     public static List<string> Findings { get; } = [];
@@ -30,25 +34,32 @@ public sealed partial class SteamWork
     /// <summary>At the end of this frame, once for all that has changed until then.</summary>
     public static void SaveSoon() => isSaveDue = true;
 
-    /// <summary>False when there is nothing that can be read. Whatever can't is kept under another name.</summary>
+    /// <summary>False when there is nothing that can be read. All files stay as they are until the player gives them up.</summary>
     public static bool InitCloudData()
     {
-        if (cloudData != null) return true;
-        while (iCloudHelper.LoadLocalFile() is { } text)
-        {
-            try
-            {
-                cloudData = CloudData.ParseToObject(CommonUtils.DecryptData(text)) ?? throw new InvalidDataException("the profile is empty");
-                return true;
-            }
-            catch (Exception e)
-            {
-                Log.Error("decrypt error => " + e.Message);
-                iCloudHelper.PutAside();
-            }
-        }
+        if (cloudData != null || iCloudHelper.LoadLocalFile(IsProfile) != null) return true;
         Log.Info("cloud data is null");
         return false;
+    }
+
+    /// <summary>The player goes on without his earlier deeds.</summary>
+    public static void GiveUpProfile()
+    {
+        iCloudHelper.PutAside();
+        Obstacle = "";
+    }
+
+    private static bool IsProfile(string text)
+    {
+        try
+        {
+            cloudData = CloudData.ParseToObject(CommonUtils.DecryptData(text));
+        }
+        catch (Exception e) when (e is FormatException or InvalidDataException or ArgumentException or JsonException)
+        {
+            Log.Error("decrypt error => " + e.Message);
+        }
+        return cloudData != null;
     }
 
     private static void Save(Func<CloudData> takeSnapshot)
@@ -59,13 +70,14 @@ public sealed partial class SteamWork
         {
             if (IsProfileInPlay) GameData.userProperty?.UpdateDataToDb(); // gold changes hands in memory
             cloudData = IsProfileInPlay ? takeSnapshot() : CloudData.SaveCloudDataOfConfigData(cloudData);
-            if (cloudData.CheckDataValid()) iCloudHelper.SaveLocalFile(CommonUtils.EncryptData(cloudData.ChangeToString()));
+            if (!cloudData.CheckDataValid()) return;
+            iCloudHelper.SaveLocalFile(CommonUtils.EncryptData(cloudData.ChangeToString()));
+            ExceptionManager.IsUnsaved = false;
         }
         catch (Exception e)
         {
             DbManagerEx.CloseDBConnection();
-            ExceptionManager.ErrorTigger(e.Message);
-            CommonTooltip.GetInstance()?.ShowToast(Localization.Get("at_save_failed"), 5, true);
+            ExceptionManager.TellUnsaved(e);
         }
     }
 

@@ -36,16 +36,31 @@ public sealed partial class SteamWork : Singleton2Mono<SteamWork>
     private IEnumerator<Wait> Boot()
     {
         yield return Wait.Seconds(Patience);
+        ReadAll();
+        isBooted = true;
+    }
+
+    /// <summary>Once at the start, and again when the player has removed an obstacle.</summary>
+    public static void ReadAll()
+    {
+        Obstacle = "";
         try
         {
             InitWork(); // has the key for all that follows
-            CloudWork();
+            if (GameData.configMap?.ContainsKey("encrypt_pwd") == true) CloudWork();
+            else Obstacle = "at_game_incomplete";
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Obstacle = e is FileNotFoundException ? "at_game_incomplete" : "at_storage_locked";
+            ExceptionManager.ErrorTigger(e.Message);
         }
         catch (Exception e)
         {
             ExceptionManager.ErrorTigger(e.Message);
         }
-        isBooted = true;
+        isCloudInitSuccessful = cloudData != null;
+        PlatformWork.CheckPlatform();
     }
 
     private static void InitWork()
@@ -62,8 +77,8 @@ public sealed partial class SteamWork : Singleton2Mono<SteamWork>
         if (!isNewPlayer && InitCloudData()) cloudData!.UpdateConfigDataFromCloud();
         DropUnreadable();
         if (isNewPlayer) CreateProfile();
-        isCloudInitSuccessful = cloudData != null;
-        if (isCloudInitSuccessful && KeptFile.SetAside.Count > 0) Findings.Add("at_save_damaged");
-        PlatformWork.CheckPlatform();
+        if (cloudData is null && !isNewPlayer) Obstacle = "at_storage_first";
+        else if (KeptFile.SetAside.Count > 0) Findings.Add("at_save_damaged");
+        if (Preferences.IsLocked) Findings.Add("at_settings_locked");
     }
 }

@@ -19,9 +19,9 @@ public static class iCloudHelper
         return true;
     }
 
-    /// <summary>The newest version that is left; null when there is none.</summary>
-    public static string? LoadLocalFile() => File.Read();
+    /// <summary>The newest version that can be used; null when there is none.</summary>
+    public static string? LoadLocalFile(Func<string, bool>? isWhole = null) => File.Read(isWhole);
 
-    /// <summary>What was just loaded can't be read: it is kept under another name, and the version before is next.</summary>
+    /// <summary>None can be used: all are kept under other names.</summary>
     public static void PutAside() => File.PutAside();
 }

@@ -61,12 +61,8 @@ public sealed partial class GodSelectScene : Component, IJoyStickPanel, IHintTar
         hero.Sati2God(god, isInGame: false);
         AudioManager.GetInstance()?.PlayBelieveGod();
         if (!GameData.FirstWorshipGodTipShowed) Toast("at_have_believe_god", god.name, god.ringName); // the first time a dialog tells more
-        isUsed = true;
-        foreach (var item in godItem)
-        {
-            if (item.type == god.type) item.sprite.SpriteName = god.spriteNameHL;
-            else item.sprite.Color = Grey;
-        }
+        ShowChosen(god);
+        GameData.StashData(false);
     }
 
     public void OnExitClick() => GorvathScene.GotoLevel(1);
@@ -104,8 +100,12 @@ public sealed partial class GodSelectScene : Component, IJoyStickPanel, IHintTar
 
     protected override void OnStarted()
     {
-        GodAttribute.curGod?.BetrayalByNoDebuff();
         foreach (var item in godItem) ShowStatue(item);
+        if (GodAttribute.curGod is { } god)
+        {
+            if (Preferences.GetString("QVXStash") != "") ShowChosen(god); // he was paid for this run
+            else god.BetrayalByNoDebuff();
+        }
         BackpackInit.Reset(false);
         bool isFixed = GameData.selectedConquer is ConquerType.eInfiniteMode or ConquerType.eDownthrowMode;
         hardSelectObj.SetActive(!isFixed);
@@ -116,6 +116,16 @@ public sealed partial class GodSelectScene : Component, IJoyStickPanel, IHintTar
         }
         joyStickButtons.Reset();
         UI.Prepare("dungeon");
+    }
+
+    private void ShowChosen(GodAttribute god)
+    {
+        isUsed = true;
+        foreach (var item in godItem)
+        {
+            if (item.type == god.type) item.sprite.SpriteName = god.spriteNameHL;
+            else item.sprite.Color = Grey;
+        }
     }
 
     private static void ShowStatue(GodSelectItem item)

@@ -56,12 +56,13 @@ public sealed class MainSceneMainPanel : Component, IJoyStickPanel, IHintTarget
         Loading.GotoShopScene(BeginRun);
     }
 
-    /// <summary>Level 0 leads to the floor on which the run was put aside.</summary>
+    /// <summary>Level 0 leads to the floor on which the run was put aside. One that has not begun yet waits in the gatehouse.</summary>
     public void OnContinueClick()
     {
         GameData.isNewGame = false;
         GorvathScene.isFirstEnterScene = true;
-        GorvathScene.GotoLevel(0);
+        if (GameSaveManager.GetInstance().GetGameStash() is { curLvl: 0 }) Loading.GotoShopScene(null);
+        else GorvathScene.GotoLevel(0);
     }
 
     public void OnTutorialBtnClick() => CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathTutorialLevelName(), true, true, null);

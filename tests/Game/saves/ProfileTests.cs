@@ -95,6 +95,7 @@ public sealed class ProfileTests : SavedGameTest
         Errors.Clear();
     }
 
+    /// <summary>Whoever leaves instead is asked again next time: until he goes on, the files stay.</summary>
     [Fact]
     public void Without_any_readable_profile_the_player_decides()
     {
@@ -102,12 +103,15 @@ public sealed class ProfileTests : SavedGameTest
         Earn(Gold);
         SteamWork.SaveCloudData();
         foreach (string name in new[] { iCloudHelper.fileName, iCloudHelper.fileName + ".old" }) Storage.WriteText(name, "noise");
-
-        FreshStart.Forget();
-        GameStart.Begin();
-        Assert.True(World.RunUntil(static () => SteamWork.GetInstance() is { isBooted: true }));
-        GameScenes.Load(GameData.GetGameLogoLevelName());
-        World.Run(1);
+        for (int start = 0; start < 2; start++)
+        {
+            ComeToTitle();
+            Assert.True(Sees("at_storage_first"));
+            Assert.Equal("noise", Storage.ReadText(iCloudHelper.fileName));
+        }
+        Press(global::Gorvath.Engine.Key.Escape); // is no answer
+        Title.OnEnterClick();
+        World.Run(0.5f);
         Assert.True(Sees("at_storage_first"));
         Click("cm_continue");
         AsyncLoader.StartLoad(isChangeLanguage: false);
@@ -115,6 +119,63 @@ public sealed class ProfileTests : SavedGameTest
         SteamWork.SaveCloudData();
         Assert.True(Storage.Exists(iCloudHelper.fileName + ".damaged2"));
         Errors.Clear();
+    }
+
+    /// <summary>A file that can't be opened is as good as before: it is neither replaced nor renamed.</summary>
+    [Fact]
+    public void A_locked_profile_waits_for_the_player()
+    {
+        Start();
+        Earn(Gold);
+        SteamWork.SaveCloudData();
+        FreshStart.Forget();
+        using (new FileStream(Storage.PathOf(iCloudHelper.fileName), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            ComeToTitle();
+            Assert.True(Sees("at_storage_locked"));
+            Click("cm_try_again");
+            World.Run(0.5f);
+            Assert.True(Sees("at_storage_locked"));
+            SteamWork.SaveCloudData();
+        }
+        Click("cm_try_again");
+        World.Run(0.5f);
+        Assert.False(Sees("at_storage_locked"));
+        AsyncLoader.StartLoad(isChangeLanguage: false);
+        Assert.Equal(Gold, GameData.userProperty!.goldCoins);
+        Assert.Empty(KeptFile.SetAside);
+        Errors.Clear();
+    }
+
+    [Fact]
+    public void Without_its_key_the_game_touches_nothing()
+    {
+        Start();
+        byte[] before = File.ReadAllBytes(Storage.PathOf(iCloudHelper.fileName));
+        string place = Directory.CreateTempSubdirectory("gorvath").FullName;
+        File.WriteAllText(Path.Combine(place, "config.txt"), "address,nowhere");
+        Resources.FirstFolder = place;
+        ComeToTitle();
+        Resources.FirstFolder = null;
+        Directory.Delete(place, recursive: true);
+        Assert.True(Sees("at_game_incomplete"));
+        Click("cm_quit");
+        Assert.True(App.IsQuitting);
+        Assert.Equal(before, File.ReadAllBytes(Storage.PathOf(iCloudHelper.fileName)));
+        Errors.Clear();
+    }
+
+    [Fact]
+    public void The_profile_of_a_later_version_loses_only_what_is_unknown()
+    {
+        Start();
+        Earn(Gold);
+        var profile = CloudData.SaveCloudData();
+        profile.activeHeroId = 77;
+        profile.cgMap[HeroType.eWitch] = 2;
+        iCloudHelper.SaveLocalFile(CommonUtils.EncryptData(profile.ChangeToString().Replace("\"eWitch\":2", "\"eWitch\":2,\"eLampLighter\":1")));
+        Restart();
+        Assert.Equal((Gold, 2, (int)HeroType.eSoldier), (GameData.userProperty!.goldCoins, Preferences.GetInt("WiKilledCounts"), HeroDatabase.GetActiveHeroId(GameData.talvoId)));
     }
 
     [Fact]
@@ -135,6 +196,17 @@ public sealed class ProfileTests : SavedGameTest
         Restart();
         Assert.Equal(2, GameData.userProperty.goldCoins);
         Errors.Clear();
+    }
+
+    private static GameLogoScene Title => World.Roots.Select(static root => root.Get<GameLogoScene>()).OfType<GameLogoScene>().First();
+
+    private static void ComeToTitle()
+    {
+        FreshStart.Forget();
+        GameStart.Begin();
+        Assert.True(World.RunUntil(static () => SteamWork.GetInstance() is { isBooted: true }));
+        GameScenes.Load(GameData.GetGameLogoLevelName());
+        World.Run(1);
     }
 
     private static void Earn(int gold)

@@ -94,4 +94,29 @@ public sealed class SavedRunTests : SavedGameTest
             SaveText.Write(hero.baseAttr), SaveText.Write(hero.finalAttr), SaveText.Write(hero.maxAttr), SaveText.Write(hero.enhanceAttr), SaveText.Write(hero.equipEnhanceAttr),
             SaveText.Write(hero.equipList), SaveText.Write(hero.itemList), SaveText.Write(hero.backupEquipList));
     }
+
+    /// <summary>A crash takes back what was found, so the grave has it again. Whoever goes on with it in his bag finds nothing more.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_gift_is_neither_lost_nor_found_twice(bool isFloorLeft)
+    {
+        Start();
+        EnterDungeon(2);
+        Preferences.SetInt("diedLevel", 3);
+        Preferences.SetString("HeroGift", CommonUtils.EncryptData(new HeroGiftInfo { type = HeroType.eWitch, hp = 20, mp = 2 }.ChangeToString()));
+        GorvathScene.GotoLevel(3);
+        World.Run(4);
+        var grave = World.Roots.Select(static root => root.GetBelow<TombStone>()).OfType<TombStone>().Single();
+        CommonTooltip.Instance!.ShowTombStoneTip(true, 20, 2, null, null, grave);
+        QVXPanel.GetPanel<CommonTooltipTombStone>(CommonTooltip.tombStoneTip)!.OnConfirmClick();
+        SteamWork.SmallSaveCloudData();
+        if (isFloorLeft)
+        {
+            GorvathScene.GotoLevel(4);
+            World.Run(4);
+        }
+        Restart();
+        EnterDungeon(0, isNewGame: false);
+        bool hasGrave = World.Roots.Any(static root => root.GetBelow<TombStone>() != null);
+        Assert.Equal((!isFloorLeft, !isFloorLeft), (hasGrave, Preferences.GetString("HeroGift") != ""));
+    }
 }

@@ -26,6 +26,11 @@ public sealed class TempleTests : WholeGameTest
 
         GameScenes.Load(GameData.GetGorvathGodLevelName()); // another visit
         World.Run(0.2f);
+        Assert.Equal((rock, true), (GodAttribute.curGod, Temple.isUsed));
+
+        Preferences.SetString("QVXStash", ""); // he is left over from another run
+        GameScenes.Load(GameData.GetGorvathGodLevelName());
+        World.Run(0.2f);
         Assert.Null(GodAttribute.curGod);
         Assert.Equal(0, GodAttribute.betrayalCounts);
     }

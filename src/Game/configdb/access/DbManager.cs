@@ -13,6 +13,12 @@ public sealed class DbManager : DbStatements
     /// <summary>Held by each statement and each batch: developers' tools write from threads of their own.</summary>
     internal static readonly Lock Gate = new();
 
+    /// <summary>All data was loaded.</summary>
+    public static bool isInPlay;
+
+    /// <summary>A failure takes back the whole batch.</summary>
+    internal static bool isInBatch;
+
     private static DbManager? dbInstance;
     private static string? dbPath;
 
@@ -138,9 +144,21 @@ public sealed class DbManager : DbStatements
         {
             using var command = connection.CreateCommand();
             command.CommandText = sql;
-            return new DbReader(command);
+            try
+            {
+                return new DbReader(command);
+            }
+            catch (SqliteException e) when (IsBearable(e) && !isInBatch && !sql.StartsWith("SELECT", StringComparison.Ordinal))
+            {
+                ExceptionManager.TellUnsaved(e);
+                return DbReader.Empty;
+            }
         }
     }
+
+    /// <summary>The disk is full, gone or not to be written on. In play the game goes on with what it has in memory; a load can't.</summary>
+    internal static bool IsBearable(SqliteException e) =>
+        isInPlay && e.SqliteErrorCode is SQLitePCL.raw.SQLITE_FULL or SQLitePCL.raw.SQLITE_IOERR or SQLitePCL.raw.SQLITE_READONLY or SQLitePCL.raw.SQLITE_CANTOPEN;
 
     private static string Pairs(string[] keys, string[] values, string between) =>
         string.Join(between, keys.Zip(values, static (key, value) => $"{key} = {Quote(value)}"));

@@ -45,14 +45,26 @@ public sealed class DbManagerEx : DbStatements
         DbManager.CloseDBConnection();
     }
 
-    /// <summary>All writes of the work, or none of them: a failure takes back what was written and goes on to the caller.</summary>
+    /// <summary>All writes of the work, or none of them: a failure takes back what was written and goes on to the caller, unless the game can bear it.</summary>
     public static void InBatch(Action work)
     {
         lock (DbManager.Gate)
         {
-            using var batch = GetInstance().dbConnection.BeginTransaction();
-            work(); // disposing without a commit rolls back
-            batch.Commit();
+            try
+            {
+                using var batch = GetInstance().dbConnection.BeginTransaction();
+                DbManager.isInBatch = true;
+                work(); // disposing without a commit rolls back
+                batch.Commit();
+            }
+            catch (SqliteException e) when (DbManager.IsBearable(e))
+            {
+                ExceptionManager.TellUnsaved(e);
+            }
+            finally
+            {
+                DbManager.isInBatch = false;
+            }
         }
     }
 

@@ -10,6 +10,11 @@ public sealed class DbReader
     private readonly List<object?[]> rows = [];
     private int current = -1;
 
+    /// <summary>Of a statement that could not be carried out.</summary>
+    internal static readonly DbReader Empty = new();
+
+    private DbReader() { }
+
     internal DbReader(SqliteCommand command)
     {
         using var reader = command.ExecuteReader();

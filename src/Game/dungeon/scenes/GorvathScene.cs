@@ -29,6 +29,7 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IJoyStickPan
         {
             SideView.Leave(); // what follows counts the monsters of the floor
             before?.Invoke();
+            TombStone.LeaveBehind();
             GameData.SetCurrentLevel(level);
             RandomTask.SendLoadNewLevel();
             CalculateMonsterKill();
@@ -162,7 +163,7 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IJoyStickPan
             placed.maskGrid.bindType = MaskGridBindType.eTombStone;
             placed.objInst.Need<TombStone>().MatrixPos = placed.matrixPos;
         }
-        Preferences.SetInt("diedLevel", 0);
+        TombStone.isPlaced = true;
     }
 
     public static void ShowCaving() => CommonTooltip.Instance?.ShowToast(Localization.Get("at_room_caving"), 3, false);

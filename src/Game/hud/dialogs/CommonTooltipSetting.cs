@@ -28,10 +28,20 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
 
     private int mLanguageIndex;
 
-    /// <summary>What the open question is about: 0 the way to the town, 1 the language.</summary>
-    private int mHintCallBackIndex;
+    /// <summary>What the open question is about.</summary>
+    private Question mHintCallBackIndex;
 
     private float beginMusicVolume, beginSoundVolume;
+
+    private enum Question
+    {
+        Town,
+        Restart,
+        Language,
+    }
+
+    /// <summary>A run that has begun, or for which something was chosen.</summary>
+    private static bool HasMuchToLose => GameData.GetCurrentLevel() > 0 || GameData.IsPrepared;
 
     /// <summary>There is nothing before the first and after the last one.</summary>
     public int LanguageIndex
@@ -119,8 +129,7 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
     {
         if (availableLanguageList[mLanguageIndex] != MorvaneConfig.DefaultLanguageType)
         {
-            mHintCallBackIndex = 1;
-            CommonTooltip.Instance?.Ask(Localization.Get("at_confirm_change_language"), this);
+            Ask(Question.Language, "at_confirm_change_language");
         }
         UnShow();
     }
@@ -128,15 +137,16 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
     /// <summary>The run is given up for a new one.</summary>
     public void OnRestartBtnClick()
     {
+        if (GameData.curSceneType == SceneType.eTutorial) CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathTutorialLevelName(), true, true, null);
+        else if (HasMuchToLose) Ask(Question.Restart, "at_really_want_to_restart");
+        else Hero.Restart(false, null);
         UnShow();
-        if (GameData.curSceneType != SceneType.eTutorial) Hero.Restart(false, null);
-        else CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathTutorialLevelName(), true, true, null);
     }
 
     public void OnQuitBtnClick()
     {
-        mHintCallBackIndex = 0;
-        CommonTooltip.Instance?.Ask(Localization.Get("at_really_want_to_back_main"), this);
+        if (HasMuchToLose) Ask(Question.Town, "at_really_want_to_back_main");
+        else Hero.ForceQuit(true, true);
         UnShow();
     }
 
@@ -150,7 +160,8 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
     public void OnHintButtonClick(int index)
     {
         if (index != 0) return;
-        if (mHintCallBackIndex == 0) Hero.ForceQuit(true, true);
+        if (mHintCallBackIndex == Question.Town) Hero.ForceQuit(true, true);
+        else if (mHintCallBackIndex == Question.Restart) Hero.Restart(false, null);
         else GameData.ChangeLanguage(availableLanguageList[mLanguageIndex]);
     }
 
@@ -162,6 +173,12 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
         else if (pad.GetButtonDown(JoyStickControl.Back) > 0 && showButtons) OnQuitBtnClick();
         else return false;
         return true;
+    }
+
+    private void Ask(Question about, string text)
+    {
+        mHintCallBackIndex = about;
+        CommonTooltip.Instance?.Ask(Localization.Get(text), this);
     }
 
     /// <summary>The window grows downward for the ways out, and stays in the middle.</summary>

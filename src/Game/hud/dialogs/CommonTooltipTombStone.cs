@@ -67,8 +67,7 @@ public sealed class CommonTooltipTombStone : CommonTooltipPanelBase
             hero.RestoreHp(mHp);
             foreach (var item in items) GetEquip(hero, item);
             mTombObj?.TakeAway();
-            Preferences.SetString("HeroGift", "");
-            SteamWork.SmallSaveCloudData();
+            Preferences.SetString("HeroGift", ""); // the profile forgets it with the next save of the run, which has what was in it
         }
         SteamWork.UnlockAchievement(AchType.eACH44);
         UnShow();

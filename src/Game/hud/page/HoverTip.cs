@@ -45,7 +45,7 @@ public sealed class HoverTip : Component, IPointerTarget
 
     private SceneObject Build(string text)
     {
-        var tip = new SceneObject("hover_tip") { Layer = UI.PageLayer + 1 };
+        var tip = new SceneObject("hover_tip") { Layer = UI.DialogLayer + 1 };
         var frame = tip.AddFrame("frame_tip", 0, 0, Width, 10);
         var label = tip.AddParagraph("", TextKind.Body, Margin - Width / 2, 0, Width - 2 * Margin);
         label.Text = text;

@@ -90,7 +90,7 @@ public sealed partial class PropUI : Component, IPointerTarget
 
     public void OnRightClick()
     {
-        if (!BackpackInit.isOpen) CommonTooltip.Instance?.ShowPropTip(true, propAttr, true, propIndex, propSkill?.destroyCounter ?? 0);
+        if (!BackpackInit.isOpen || BackpackPropShopPanel.IsOpen) CommonTooltip.Instance?.ShowPropTip(true, propAttr, true, propIndex, propSkill?.destroyCounter ?? 0);
     }
 
     public void OnLongPress() => OnRightClick();

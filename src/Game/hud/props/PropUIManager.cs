@@ -14,6 +14,18 @@ public static class PropUIManager
 
     public static void AddPropSlot(int index, PropUI slot) => propList[index] = slot;
 
+    /// <summary>Above or below the windows: whoever buys must be able to throw something away.</summary>
+    public static void SetLayer(int layer)
+    {
+        if (Slots.FirstOrDefault()?.Owner.Parent is { } bar) Raise(bar);
+
+        void Raise(SceneObject part)
+        {
+            part.Layer = layer;
+            foreach (var below in part.Children) Raise(below);
+        }
+    }
+
     /// <param name="leftCount">Uses left; 0 for a new one.</param>
     /// <returns>False when there is no room.</returns>
     public static bool AddProp(PropAttribute? propAttr, int leftCount) => propAttr != null && GetPropSlot() is { } slot && AddPropAtIndex(propAttr, slot.propIndex, leftCount);

@@ -59,6 +59,8 @@ public sealed class BackpackEquipShopPanel : StockedShopPanel
         return window;
     }
 
+    internal static IEnumerable<string> Keys => [RefreshKey, .. Enumerable.Range(0, Offers).Select(static i => OfferKey + i)];
+
     /// <param name="refresh">1 lets the town have new goods next time.</param>
     public static void SetRefresh(int refresh) => Preferences.SetInt(RefreshKey, refresh);
 

@@ -45,6 +45,9 @@ public sealed class BackpackPropShopPanel : StockedShopPanel
         }
     }
 
+    /// <summary>The prop bar is in reach beside it.</summary>
+    public static bool IsOpen { get; private set; }
+
     public static SceneObject Build()
     {
         BackpackPropShopPanel shop = null!;
@@ -67,6 +70,8 @@ public sealed class BackpackPropShopPanel : StockedShopPanel
         foreach (var slot in shop.saleList) slot.shop = shop;
         return window;
     }
+
+    internal static IEnumerable<string> Keys => [RefreshKey, .. Enumerable.Range(0, Offers).Select(static i => OfferKey + i)];
 
     /// <param name="refresh">1 lets the town have new goods next time.</param>
     public static void SetRefresh(int refresh) => Preferences.SetInt(RefreshKey, refresh);
@@ -138,6 +143,20 @@ public sealed class BackpackPropShopPanel : StockedShopPanel
     {
         if (SelectSale is { propAttr: { } prop })
             CommonTooltip.Instance?.ShowBackpackItemDetail(true, prop.spriteName, prop.name, prop.GetDisplayDetailWithCount(), true, PriceOf(prop), false, prop.GetFullCost());
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        IsOpen = true;
+        PropUIManager.SetLayer(UI.BackpackLayer + 1);
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        IsOpen = false;
+        PropUIManager.SetLayer(UI.PageLayer);
     }
 
     protected override void Renew()

@@ -23,6 +23,9 @@ public abstract class ShopPanel : BackpackSidePanel
     {
         if (GameData.userProperty is { } property) property.goldCoins -= price;
         BackpackInit.Instance.RefreshAttrbuite();
+        if (!IsTown) return;
+        GameData.StashData(false);
+        SteamWork.SaveSoon(); // gold and goods together
     }
 
     protected static void Refuse(string reason = "")

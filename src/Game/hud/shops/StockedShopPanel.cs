@@ -10,6 +10,9 @@ public abstract class StockedShopPanel : ShopPanel
     public required UIButton refreshBtn;
     public required Label refreshMoneyLabel;
 
+    /// <summary>The preferences that hold the goods of the town.</summary>
+    public static IEnumerable<string> TownKeys => [.. BackpackEquipShopPanel.Keys, .. BackpackPropShopPanel.Keys];
+
     /// <summary>All shops of the town have new goods next time.</summary>
     public static void RenewTown()
     {

@@ -92,6 +92,7 @@ public sealed class RuneWordUIItem : Component, IPointerTarget, IHintTarget
         if (index != 0 || mAttr is not { } word || GameData.selectedConquer != ConquerType.eUnknow || !CheckMorvaneEnough()) return;
         ConquerFactory.InitByType(word.type);
         foreach (var stone in word.mvList ?? []) MorvaneManager.DeleteMorvaneByNum(stone.mainType, stone.subType, 1);
+        GameData.StashData(false);
         panel.UnShow();
         CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_already_use_rune_word"), word.name), 3, false);
         ShopScene.GetInstance()?.runeWordsLight.SetActive(true);

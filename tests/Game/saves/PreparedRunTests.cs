@@ -1,0 +1,79 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+/// <summary>What was paid for a run waits for it, however the player leaves before the first floor.</summary>
+public sealed class PreparedRunTests : SavedGameTest
+{
+    [Theory, InlineData("to the town"), InlineData("window closed"), InlineData("killed")]
+    public void Goods_stone_and_god_wait_in_the_gatehouse(string way)
+    {
+        Start();
+        UserStarsAttribute.ResetStars(5);
+        GameData.userProperty!.goldCoins = 1000;
+        Click("cm_start");
+        Assert.True(Reaches(GameData.GetGorvathShopLevelName()));
+        World.Run(0.5f);
+        Click("cm_prop_shop");
+        World.Run(0.5f);
+        var shop = World.Roots.Select(static root => root.GetBelow<BackpackPropShopPanel>()).OfType<BackpackPropShopPanel>().First();
+        shop.SelectSale = shop.saleList[0];
+        var prop = shop.SelectSale!.propAttr!.type;
+        Click("cm_bag_buy");
+        BackpackInit.CloseIfOpen();
+        Click("cm_rune_words");
+        World.Run(0.5f);
+        Click("cm_activate");
+        World.Run(0.3f);
+        Click("cm_confirm");
+        World.Run(0.5f);
+        Click("cm_go_on");
+        Assert.True(Reaches(GameData.GetGorvathGodLevelName()));
+        World.Run(0.3f);
+        var temple = SceneObject.Find("god_scene")!.Need<GodSelectScene>();
+        GameData.godMap![GodType.eGodOfRock].isUnlock = true;
+        temple.OnGodClickByType(GodType.eGodOfRock);
+        temple.OnGodBoxSelect();
+        World.Frame();
+        var state = State();
+        Assert.Equal((prop, GodType.eGodOfRock, true), (state.Prop, state.God, state.Gold < 1000 && state.Word != ConquerType.eUnknow));
+
+        if (way == "to the town")
+        {
+            CommonTooltipPanelBase.ClearList(); // the first worship has an explanation
+            CommonTooltip.Instance!.ShowSetting(true, withButtons: true);
+            World.Run(0.5f);
+            Click("cm_to_town");
+            World.Run(0.3f);
+            Click("cm_confirm");
+            Assert.True(Reaches(GameData.GetMainLevelName()));
+        }
+        else
+        {
+            if (way == "window closed")
+            {
+                App.RequestClose();
+                World.Run(0.5f);
+                Click("cm_quit");
+                World.Run(0.1f);
+            }
+            Restart();
+        }
+        Click("cm_continue_run");
+        Assert.True(Reaches(GameData.GetGorvathShopLevelName()));
+        World.Run(0.5f);
+        Assert.Equal(state, State());
+        Click("cm_go_on");
+        Assert.True(Reaches(GameData.GetGorvathGodLevelName()));
+        World.Run(0.3f);
+        Assert.Equal(state, State());
+        Click("cm_descend");
+        Assert.True(Reaches(GameData.GetGorvathLevelName()));
+        World.Run(1);
+        Assert.Equal((1, state), (GameData.GetCurrentLevel(), State()));
+        Assert.Equal(Hero.GetCurHero()!.MaxHp, Hero.GetCurHero()!.Hp);
+    }
+
+    private static (PropType? Prop, ConquerType Word, GodType? God, int Gold, int Stones) State() =>
+        (PropUIManager.GetPropList().FirstOrDefault()?.type, GameData.selectedConquer, GodAttribute.curGod?.type, GameData.userProperty!.goldCoins, UserStarsAttribute.GetAllStarNums());
+}
