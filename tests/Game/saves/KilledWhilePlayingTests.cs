@@ -3,37 +3,38 @@ using System.Globalization;
 namespace Gorvath.Tests;
 
 /// <summary>
-/// Kills the program in the middle of runs, changes of floors among them: the next start goes on at the last floor that was
-/// entered, with the gold of that moment. GORVATH_KILLS sets how often.
+/// Kills the program at any moment of gatehouse, temple and floors: the next start has the last finished save or the one that was
+/// being written, so that gold and goods agree. GORVATH_KILLS sets how often.
 /// </summary>
 public sealed class KilledWhilePlayingTests
 {
     private static readonly int Kills = int.TryParse(Environment.GetEnvironmentVariable("GORVATH_KILLS"), CultureInfo.InvariantCulture, out int kills) ? kills : 3;
 
     [Fact]
-    public void The_run_goes_on_where_the_last_floor_began()
+    public void Everything_waits_as_it_was_saved()
     {
         string folder = Directory.CreateTempSubdirectory("gorvath").FullName;
         var chance = new Random(2);
-        var last = (Name: "over", Floor: 0, Gold: 0);
+        List<string> before = [];
         for (int kill = 1; kill <= Kills; kill++)
         {
-            var said = PlayAndKill(folder, kill, TimeSpan.FromMilliseconds(chance.Next(200, 2500)));
-            var (found, floor) = (said[0], said.Find(static line => line.Name == "floor"));
-            string story = $"kill {kill}: {last}, then {string.Join(", ", said)}";
-            bool isKnown = found.Gold == last.Gold && (floor.Floor == last.Floor || last.Name == "over" && floor.Floor <= 1);
-            bool isNext = floor.Floor == last.Floor + 1; // it was just being written
-            Assert.True(kill == 1 || floor.Name is null || isKnown || isNext || last.Floor > 0 && found.Floor == 0, story); // the last: he had died
-            if (floor.Name != null) last = said[^1];
+            var said = Victim.RunAndKill(1, TimeSpan.FromMilliseconds(chance.Next(100, 2500)), folder, kill.ToString(CultureInfo.InvariantCulture));
+            string found = said[0]["found: ".Length..];
+            Assert.True(kill == 1 || IsExpected(before, found), $"kill {kill}: {found}, after\n{string.Join('\n', before)}");
+            before = said;
         }
         Assert.Empty(Directory.GetFiles(folder, "*.damaged*"));
         Directory.Delete(folder, recursive: true);
     }
 
-    private static List<(string Name, int Floor, int Gold)> PlayAndKill(string folder, int seed, TimeSpan delay) =>
-        Victim.RunAndKill(1, delay, folder, seed.ToString(CultureInfo.InvariantCulture)).ConvertAll(static line =>
-        {
-            string[] words = line.Split(' ');
-            return (words[0], words[1] is "True" ? 1 : words[1] is "False" ? 0 : int.Parse(words[1], CultureInfo.InvariantCulture), int.Parse(words[2], CultureInfo.InvariantCulture));
-        });
+    /// <summary>The last that was kept, or what came after it. What a floor has brought is told only when it is saved: then its number tells.</summary>
+    private static bool IsExpected(List<string> said, string found)
+    {
+        int last = said.FindLastIndex(static line => !line.StartsWith("will", StringComparison.Ordinal));
+        if (said.Skip(last).Any(line => line.EndsWith(": " + found, StringComparison.Ordinal))) return true;
+        int floor = Floor(said[last]), next = Floor(found);
+        return next == floor + 1 || next == 0 && floor > 0; // the next floor was just being written, or he had died
+    }
+
+    private static int Floor(string line) => int.Parse(line.Split("floor ")[1].Split(',')[0], CultureInfo.InvariantCulture);
 }
