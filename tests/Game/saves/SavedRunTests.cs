@@ -119,4 +119,23 @@ public sealed class SavedRunTests : SavedGameTest
         bool hasGrave = World.Roots.Any(static root => root.GetBelow<TombStone>() != null);
         Assert.Equal((!isFloorLeft, !isFloorLeft), (hasGrave, Preferences.GetString("HeroGift") != ""));
     }
+
+    [Fact]
+    public void A_full_disk_is_told_once_and_the_game_goes_on()
+    {
+        Start();
+        EnterDungeon(2);
+        DbManagerEx.GetInstance().ExecuteQuery("PRAGMA max_page_count = 1"); // as large as it is, and no larger
+        for (int i = 0; i < 3; i++) DataFactory.SetStringProperty("diary", new string('x', 1_000_000));
+        DbManagerEx.InBatch(static () => DataFactory.SetStringProperty("diary", new string('x', 1_000_000)));
+        World.Run(0.5f);
+        Assert.True(Sees("at_save_failed") && Errors.Count == 4);
+        CommonTooltip.Instance!.ClearToast();
+        DataFactory.SetStringProperty("diary", new string('x', 1_000_000));
+        Assert.False(Sees("at_save_failed"));
+        DbManagerEx.CloseDBConnection();
+        EnterDungeon(3);
+        Assert.Equal(3, GameData.GetCurrentLevel());
+        Errors.Clear();
+    }
 }
