@@ -20,7 +20,6 @@ public static partial class GameData
         isBossBattle = bossDied = isDiedByDropMode = false;
         bossEntry?.Destroy();
         bossEntry = null;
-        Hero.isRoundCompleted = MonsterBase.isRoundCompleted = true;
         CommonTooltipPanelBase.ClearList();
         SetCondState(QuestEventCondType.eIsDisplayByEnter, true);
         SetCondState(QuestEventCondType.eSubTaskOfResetMan, false);

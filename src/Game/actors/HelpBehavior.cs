@@ -42,6 +42,8 @@ public sealed partial class HelpBehavior : Component
     /// <summary>The covers around a cell that a monster has left, a little later.</summary>
     public void DelayUpdateGrids(Vector2 pos) => Run(UpdateLater(pos));
 
+    protected override void OnStarted() => Run(Round.Watch());
+
     private static IEnumerator<Wait> UpdateLater(Vector2 pos)
     {
         yield return Wait.Seconds(0.2f);

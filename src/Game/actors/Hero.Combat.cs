@@ -100,6 +100,12 @@ public sealed partial class Hero
         return isStruck;
     }
 
+    /// <summary>Nobody is about to strike him any more.</summary>
+    public override void CheckRoundEnd(bool isForce)
+    {
+        if (attackActorCount <= 0 && Round.isMonstersDone) Round.isHeroDone = true;
+    }
+
     public override bool BeMagicalAttacked(Actor? enemy, int dmg, MagicType type, EquipSlot attackHand, bool isBeatBack, bool needSound)
     {
         if (Decoy is { } decoy) return decoy.BeMagicalAttacked(enemy, dmg, type, attackHand, false, true);

@@ -11,7 +11,7 @@ public sealed partial class Hero : Actor
     private const int EventPause = 60; // frames between two event passes
 
     /// <summary>The hero's half of the round. Every click waits for both halves.</summary>
-    public static bool isRoundCompleted = true;
+    public static bool isRoundCompleted { get => Round.isHeroDone; set => Round.isHeroDone = value; }
 
     /// <summary>Added whenever he gains mana.</summary>
     public static int extraRestoreMagic;

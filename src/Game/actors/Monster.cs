@@ -30,7 +30,7 @@ public class Monster : MonsterBase
     public override void OnLeftClick()
     {
         var hero = Hero.GetCurHero();
-        if (hero is null || !isRoundEnd || IsHasDebuffState(ActorDebuffState.ePetrochemical) || !isRoundCompleted || !Hero.isRoundCompleted)
+        if (hero is null || !isRoundEnd || IsHasDebuffState(ActorDebuffState.ePetrochemical) || !Round.IsOver)
         {
             AudioManager.GetInstance()?.PlayWrong();
             return;
@@ -84,7 +84,7 @@ public class Monster : MonsterBase
         }
         DoFrame(); // its death work now, and whatever brings it back
         if (isForceDied || state == ActorState.eDied) return;
-        DoMonstersRound(this, true);
+        Round.Begin(this, true);
         GameData.EventWork();
     }
 
@@ -94,13 +94,13 @@ public class Monster : MonsterBase
         if (IsHasBehaviorState(ActorBehaviorState.eInActive))
         {
             isRoundEnd = isAtkRoundEnd = true;
-            DoMonstersRound(null, false);
+            Round.Begin(null, false);
             GameData.EventWork();
         }
         else if (rangeMode == AttackRange.eRemote)
         {
             Run(RemoteAttackCheck(target));
-            DoMonstersRound(this, false);
+            Round.Begin(this, false);
         }
         else Run(CloseAttackCheck(target));
     }
@@ -154,7 +154,7 @@ public class Monster : MonsterBase
     private IEnumerator<Wait> CloseAttackCheck(Actor hero)
     {
         while (!isBeAtkRoundEnd) yield return Wait.Frame;
-        DoMonstersRound(this, false);
+        Round.Begin(this, false);
         Attack(hero, true);
         GameData.EventWork();
     }

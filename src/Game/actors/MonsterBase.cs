@@ -99,7 +99,7 @@ public abstract partial class MonsterBase : Actor
     {
         bool isHit = CommonUtils.CheckRate(MathF.Min(hitExtra * rate, 1));
         if (!isHit) hitExtra = 2;
-        else if (isRoundCompleted && Hero.isRoundCompleted) hitExtra = 1;
+        else if (Round.IsOver) hitExtra = 1;
         return isHit;
     }
 

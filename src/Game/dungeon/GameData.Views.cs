@@ -54,11 +54,11 @@ public static partial class GameData
         stack.usedBallistaList = BallistaAuxiliary.usedList;
         (stack.gridUsedList, stack.gridEdgeUsedList) = (GridBase.gridUsedList, GridBase.gridEdgeUsedList);
         (stack.remoteMonsterGridList, stack.trapClearGridList) = (GridWork.remoteMonsterGridList, GridWork.trapClearGridList);
-        (stack.remoteMonsterListBase, stack.curMonsterCount) = (MonsterBase.remoteMonsterList, MonsterBase.curMonsterCount);
+        stack.remoteMonsterListBase = MonsterBase.remoteMonsterList;
         (stack.gridRows, stack.gridCols) = (GameMacro.gridRows, GameMacro.gridCols);
         (stack.doneTexture, stack.maskMatrix) = (MaskControl.instance?.doneTexture, MaskControl.instance?.maskMatrix);
         stack.curSpecialScene = SpecialSceneManager.curSpecialScene;
-        MonsterBase.isRoundCompleted = Hero.isRoundCompleted = true;
+        Round.Drop();
     }
 
     public static void PopStack(SceneStack stack)
@@ -82,10 +82,10 @@ public static partial class GameData
         GridBase.gridEdgeUsedList = stack.gridEdgeUsedList ?? GridBase.gridEdgeUsedList;
         GridWork.remoteMonsterGridList = stack.remoteMonsterGridList ?? GridWork.remoteMonsterGridList;
         GridWork.trapClearGridList = stack.trapClearGridList ?? GridWork.trapClearGridList;
-        (MonsterBase.remoteMonsterList, MonsterBase.curMonsterCount) = (stack.remoteMonsterListBase, stack.curMonsterCount);
+        MonsterBase.remoteMonsterList = stack.remoteMonsterListBase;
         (GameMacro.gridRows, GameMacro.gridCols) = (stack.gridRows, stack.gridCols);
         if (MaskControl.instance is { } fog) (fog.doneTexture, fog.maskMatrix) = (stack.doneTexture ?? fog.doneTexture, stack.maskMatrix ?? fog.maskMatrix);
         SpecialSceneManager.curSpecialScene = stack.curSpecialScene;
-        MonsterBase.isRoundCompleted = Hero.isRoundCompleted = true;
+        Round.Drop();
     }
 }

@@ -34,7 +34,7 @@ public sealed class Portal : GridBase
 
     public override void OnLeftClick()
     {
-        if (!isEnable || !Hero.isRoundCompleted || !MonsterBase.isRoundCompleted) return;
+        if (!isEnable || !Round.IsOver) return;
         int level = GameData.GetCurrentLevel();
         if (level > 0)
         {

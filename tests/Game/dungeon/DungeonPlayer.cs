@@ -36,8 +36,6 @@ internal sealed partial class DungeonPlayer
 
     private static Hero Me => Hero.GetCurHero()!;
 
-    private static bool IsAtRest => Hero.isRoundCompleted && MonsterBase.isRoundCompleted;
-
     /// <summary>True when the next floor was reached, false when the hero died.</summary>
     public bool PlayFloor()
     {
@@ -175,8 +173,8 @@ internal sealed partial class DungeonPlayer
 
     private void WaitForTurn()
     {
-        int forced = HelpBehavior.forcedRounds;
-        if (!World.RunUntil(static () => IsAtRest, TurnLimit) || HelpBehavior.forcedRounds != forced) throw Stuck("has a turn that does not end");
+        int forced = Round.Forced;
+        if (!World.RunUntil(static () => Round.IsOver, TurnLimit) || Round.Forced != forced) throw Stuck("has a turn that does not end");
         World.Frame(); // who died in the last moment of the round holds covers until now
     }
 

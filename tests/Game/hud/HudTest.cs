@@ -41,7 +41,7 @@ public abstract class HudTest : DungeonTest
         var cover = GridWork.GetGridListByBindType(MaskGridBindType.eMonster)[0];
         var monster = cover.bindObject!.Need<Monster>();
         cover.ForceTurnOver(false);
-        World.RunUntil(() => monster.Owner.IsShown && GameData.IsAtRest);
+        World.RunUntil(() => monster.Owner.IsShown && Round.IsAtRest);
         Dungeon.CloseTips();
         return monster;
     }

@@ -33,7 +33,7 @@ public abstract class BossMonster : Monster
     protected override void OnStep()
     {
         base.OnStep();
-        if (Hero.isRoundCompleted && isRoundCompleted) RemoveBuffState(ActorBuffState.eAllImmune);
+        if (Round.IsOver) RemoveBuffState(ActorBuffState.eAllImmune);
     }
 
     protected void GuardExit() => new ExitGuardAffix().Activate(null, this);

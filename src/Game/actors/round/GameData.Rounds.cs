@@ -5,10 +5,6 @@ namespace Gorvath;
 // The round driver: after each turn the monsters and the hero take their round, and event affixes do their work.
 public static partial class GameData
 {
-    /// <summary>The turn is over for all: skills and props can be used. A strike or a hit that is still to be seen holds it up.</summary>
-    public static bool IsAtRest => Hero.isRoundCompleted && MonsterBase.isRoundCompleted
-        && visiableMonsterList.TrueForAll(static monster => monster.state == ActorState.eDied || monster.isAtkRoundEnd && monster.isBeAtkRoundEnd);
-
     public static void AddAutoWork(Actor? actor)
     {
         if (actor.Exists() && !autoList.Contains(actor)) autoList.Add(actor);

@@ -64,7 +64,7 @@ public sealed partial class MaskGrid
     {
         if (isOpening) return false;
         var hero = Hero.GetCurHero();
-        if (!isMultiGrid && (hero is null || !MonsterBase.isRoundCompleted || !Hero.isRoundCompleted)) return false;
+        if (!isMultiGrid && (hero is null || !Round.IsOver)) return false;
         if (gridState != GridState.eUnblock && !isDestoryPalaceEnabled)
         {
             if (gridState != GridState.eBlock) return false;
@@ -108,7 +108,7 @@ public sealed partial class MaskGrid
         {
             int more = !GameData.isBanCarryover && CommonUtils.CheckRate(MoreSoulsRate) ? GameData.extraSoul : 0;
             MonsterBase.GiveSoul(null, Owner, 1 + more);
-            MonsterBase.DoMonstersRound(null, false);
+            Round.Begin(null, false);
             AutoWork();
         }
         GameData.EventWork();
@@ -143,7 +143,7 @@ public sealed partial class MaskGrid
 
     private IEnumerator<Wait> ShowRemoteMonsters()
     {
-        while (!MonsterBase.isRoundCompleted || !Hero.isRoundCompleted) yield return Wait.Frame;
+        while (!Round.IsOver) yield return Wait.Frame;
         GridWork.CheckShowForRemoteMonster(this);
     }
 }

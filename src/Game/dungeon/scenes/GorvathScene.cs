@@ -50,7 +50,7 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IJoyStickPan
     public void GorvathInit()
     {
         HelpBehavior.InitSideBar();
-        Hero.isRoundCompleted = MonsterBase.isRoundCompleted = true;
+        Round.Drop();
         CommonTooltip.Instance?.ClearAll();
         EventDispatcher.Awaken();
         EventManager.Start();

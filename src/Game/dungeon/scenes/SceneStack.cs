@@ -14,7 +14,6 @@ public sealed class SceneStack
     public List<Monster> remoteMonsterList = [];
     public List<MonsterType> monsterAppearList = [];
     public List<Puppet> puppetList = [];
-    public int curMonsterCount;
 
     public List<MaskGrid> maskList = [], unblockGridList = [];
     public List<Vector2> usableGridList = [], openedGridList = [];

@@ -84,11 +84,11 @@ public sealed class SubSceneEntry : Component, IPointerTarget
     }
 
     /// <summary>Opening takes a second, in which the player may have begun another turn: that ends first.</summary>
-    private static bool IsHeroReady() => MonsterBase.isRoundCompleted && Hero.isRoundCompleted && Hero.GetCurHero() is { state: not ActorState.eDied };
+    private static bool IsHeroReady() => Round.IsOver && Hero.GetCurHero() is { state: not ActorState.eDied };
 
     private bool Unlock(bool isForceOpen)
     {
-        if (!MonsterBase.isRoundCompleted || !Hero.isRoundCompleted) return false;
+        if (!Round.IsOver) return false;
         if (!hasEnter) return CheckIsHasKey(isForceOpen);
         AudioManager.GetInstance()?.PlayWrong();
         return false;

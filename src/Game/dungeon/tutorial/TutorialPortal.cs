@@ -10,7 +10,7 @@ public sealed class TutorialPortal : GridBase
 
     public override void OnLeftClick()
     {
-        if (!GameData.IsAtRest) return;
+        if (!Round.IsAtRest) return;
         if (!isLocked) TutorialTip.GetInstance()?.OnDoorClick();
         else if (GameData.userKeys <= 0)
         {

@@ -121,7 +121,7 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
         });
         yield return Ask(8, "tt_step_7", Input.LeftButton, () => CellPlace(monster.matrixPos), () =>
         {
-            if (!GameData.IsAtRest) return; // the blow would be refused
+            if (!Round.IsAtRest) return; // the blow would be refused
             monster.addTutorialIndexWhenClose = true;
             monster.OnLeftClick();
         });

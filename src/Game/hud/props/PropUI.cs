@@ -58,7 +58,7 @@ public sealed partial class PropUI : Component, IPointerTarget
     public void OnClick(int button)
     {
         Log.Info("click");
-        if (!GameData.IsAtRest) return;
+        if (!Round.IsAtRest) return;
         if (GameData.IsDirectionLayerActiving()) GameData.ClearDirectionLayer();
         else if (button == Input.RightButton) OnRightClick();
         else OnLeftClick();
@@ -67,7 +67,7 @@ public sealed partial class PropUI : Component, IPointerTarget
     /// <summary>Uses the prop, or lets the player choose on what.</summary>
     public void OnLeftClick()
     {
-        if (!GameData.IsAtRest || BackpackInit.isOpen) return;
+        if (!Round.IsAtRest || BackpackInit.isOpen) return;
         if (GameData.curSceneType != SceneType.eTutorial && GameData.GetCurrentLevel() < 1) return;
         if (GameData.IsDirectionLayerActiving())
         {

@@ -28,7 +28,7 @@ public sealed partial class SkillUI : SkillUIBase
 
     public override void OnLeftClick()
     {
-        if (!GameData.IsAtRest || BackpackInit.isOpen) return;
+        if (!Round.IsAtRest || BackpackInit.isOpen) return;
         if (GameData.curSceneType != SceneType.eTutorial && GameData.GetCurrentLevel() <= 0) return;
         if (GameData.IsDirectionLayerActiving())
         {

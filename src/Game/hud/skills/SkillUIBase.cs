@@ -29,7 +29,7 @@ public abstract class SkillUIBase : UIBase, IPointerTarget
     /// <summary>The pointer; keys and the pad go straight to <see cref="OnLeftClick"/>.</summary>
     public void OnClick(int button)
     {
-        if (BackpackInit.isOpen || !GameData.IsAtRest) return;
+        if (BackpackInit.isOpen || !Round.IsAtRest) return;
         if (button == Input.LeftButton) OnLeftClick();
         else if (button == Input.RightButton) OnRightClick();
     }

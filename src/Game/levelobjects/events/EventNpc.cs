@@ -27,7 +27,7 @@ public sealed class EventNpc : GridBase
     private IEnumerator<Wait> Speak(EventAttribute story)
     {
         yield return Wait.Seconds(Surprise);
-        yield return Wait.Until(static () => MonsterBase.isRoundCompleted && Hero.isRoundCompleted);
+        yield return Wait.Until(static () => Round.IsOver);
         if (Hero.GetCurHero() is not { state: not ActorState.eDied }) yield break;
         EventDispatcher.CurNpcPos = Owner.WorldPosition;
         EventDispatcher.AddEvent(story, 1);

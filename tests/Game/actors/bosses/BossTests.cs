@@ -44,7 +44,7 @@ public sealed class BossTests : DungeonTest
         {
             Pointer.Click(widow.Owner);
             strikers.Add(Assert.Single(GameData.visiableMonsterList, static one => !one.IsHasBehaviorState(ActorBehaviorState.eCanNotHurt)));
-            Assert.True(World.RunUntil(static () => GameData.IsAtRest, 5));
+            Assert.True(World.RunUntil(static () => Round.IsAtRest, 5));
             World.Run(0.3f);
         }
         Assert.Equal(4, strikers.Distinct().Count());
@@ -55,7 +55,7 @@ public sealed class BossTests : DungeonTest
         Wound(widow, 0.2f);
         Assert.Equal([widow], GameData.visiableMonsterList);
         Assert.Equal(new Vector2(GameMacro.gridRows / 2, GameMacro.gridCols / 2), widow.matrixPos);
-        Assert.True(GameData.IsAtRest);
+        Assert.True(Round.IsAtRest);
     }
 
     [Fact]

@@ -50,7 +50,7 @@ public sealed class TutorialTests : WholeGameTest
             if (Tip.panel.IsActive) seen.Add(TutorialTip.TutorialStepIndex);
             Step();
             World.Run(0.4f);
-            World.RunUntil(static () => GameData.IsAtRest);
+            World.RunUntil(static () => Round.IsAtRest);
         }
         Assert.Equal(15, seen.Count); // all but the last, which ends it
     }

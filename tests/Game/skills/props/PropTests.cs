@@ -35,7 +35,7 @@ public sealed class PropTests : DungeonTest
         else prop.SetTarget(monster);
         Assert.True(MagicBltUI.MagicVal <= souls);
         if (uses > 0) Assert.Equal(uses - 1, prop.destroyCounter);
-        Assert.True(World.RunUntil(static () => Hero.isRoundCompleted && MonsterBase.isRoundCompleted, 10));
+        Assert.True(World.RunUntil(static () => Round.IsOver, 10));
         World.Run(8); // a coin takes its time
     }
 
