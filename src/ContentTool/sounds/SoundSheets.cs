@@ -7,7 +7,8 @@ namespace Gorvath.ContentTool;
 
 /// <summary>
 /// "sounds FOLDER OUT [PART OF A NAME]": renders the recipes of a folder, writes each as a WAV file and lists how
-/// long and how loud it is, what it cost, and which notes of a tune lie outside its key.
+/// long and how loud it is, what it cost and how its end leads into its beginning; of a tune also how it is balanced,
+/// and which notes lie outside its key.
 /// </summary>
 internal static class SoundSheets
 {
@@ -20,7 +21,7 @@ internal static class SoundSheets
         }
         foreach (string file in Directory.GetFiles(args[0], "*.txt").Order(StringComparer.Ordinal)) SoundRecipes.Read(Path.GetFileName(file), File.ReadAllText(file));
         Directory.CreateDirectory(args[1]);
-        Console.WriteLine($"{"clip",-24} {"seconds",8} {"loud",7} {"peak",5} {"ms",5}");
+        Console.WriteLine($"{"clip",-24} {"seconds",8} {"loud",7} {"peak",5} {"ms",5} {"seam",5}");
         int faults = 0;
         foreach (string path in Sounds.Paths.ToArray())
         {
@@ -33,17 +34,41 @@ internal static class SoundSheets
             long start = Stopwatch.GetTimestamp();
             var sound = clip.Render();
             double cost = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-            Console.WriteLine(FormattableString.Invariant($"{clip.Name,-24} {sound.Samples.Length / 2.0 / Sound.Rate,8:0.00} {sound.Loudness,7:0.0} {sound.Peak,5:0.00} {cost,5:0}  {Strangers(clip.Recipe)}"));
-            WriteWave(Path.Combine(args[1], clip.Name + ".wav"), sound.Samples);
+            short[] all = AllPasses(sound, clip.Recipe.Tune?.Passes ?? 1);
+            Console.WriteLine(FormattableString.Invariant($"{clip.Name,-24} {all.Length / 2.0 / Sound.Rate,8:0.00} {sound.Loudness,7:0.0} {sound.Peak,5:0.00} {cost,5:0} {Seam(clip.Recipe, all),5}  {TuneFigures.Of(clip.Recipe)}"));
+            if (Strangers(clip.Recipe) is not "" and var strangers) Console.WriteLine("    " + strangers);
+            WriteWave(Path.Combine(args[1], clip.Name + ".wav"), all);
         }
+        if (args.Length == 2) TuneFigures.PrintPairs();
         return faults == 0 ? 0 : 1;
+    }
+
+    /// <summary>Everything that is heard before a tune begins again.</summary>
+    public static short[] AllPasses(RenderedSound sound, int passes)
+    {
+        var all = new List<short>(sound.Samples);
+        for (int i = 1; i < passes; i++)
+        {
+            for (int piece = 0; piece < PassWriter.Pieces; piece++) sound.Passes!.WriteNext();
+            all.AddRange(sound.Samples);
+        }
+        return [.. all];
+    }
+
+    /// <summary>The jump from the last sample of a loop to its first, against the largest one shortly before: above 1 it clicks.</summary>
+    private static string Seam(SoundRecipe recipe, short[] samples)
+    {
+        if (!recipe.IsLoop) return "";
+        int largest = 1;
+        for (int i = Math.Max(samples.Length - Sound.Rate / 5, 2); i < samples.Length; i++) largest = Math.Max(largest, Math.Abs(samples[i] - samples[i - 2]));
+        return FormattableString.Invariant($"{Math.Max(Math.Abs(samples[0] - samples[^2]), Math.Abs(samples[1] - samples[^1])) / (float)largest:0.0}");
     }
 
     /// <summary>Notes outside the key, and half tones that rub against each other for a while: wanted, or a slip of the pen.</summary>
     private static string Strangers(SoundRecipe recipe)
     {
         if (recipe.Tune is not { } tune) return "";
-        var notes = tune.Parts.Where(static part => Sounds.Instrument(part.Instrument)!.Layers.Any(static layer => layer.Pitch is null && layer.Kind != ToneKind.Noise))
+        var notes = tune.Parts.Where(TuneFigures.IsPitched)
             .SelectMany(static part => part.Notes.Select(note => (part.Instrument, Note: note))).OrderBy(static one => one.Note.At).ToList();
         var found = notes.Where(one => !tune.Scale.Has((int)one.Note.Pitch)).GroupBy(static one => (one.Instrument, one.Note.Pitch))
             .Select(static same => $"{same.Key.Instrument} {NameOf(same.Key.Pitch)} x{same.Count()}").ToList();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 
 namespace Gorvath.Engine;
@@ -21,59 +22,78 @@ internal static class ClipRenderer
 
     public static RenderedSound Render(SoundRecipe recipe, Func<string, SoundRecipe?> instruments)
     {
-        using var scratch = new Scratch(Sound.Frames(recipe.Seconds));
-        var frames = scratch.Frames;
-        AddLayers(frames, recipe, Grit.Seed(recipe.Name));
-        var parts = (recipe.Tune?.Parts ?? []).ToLookup(part => Need(instruments, part).IsDry);
-        foreach (var part in parts[false]) AddPart(frames, recipe, part, Need(instruments, part));
-        if (recipe.Wet > 0)
-        {
-            var room = new Room(recipe.Room);
-            // A loop begins in the echo of its own end.
-            if (recipe.IsLoop) room.Run(frames[Math.Max(frames.Length - Sound.Frames(recipe.Room) * 2, 0)..], 0);
-            room.Run(frames, recipe.Wet);
-        }
-        foreach (var part in parts[true]) AddPart(frames, recipe, part, Need(instruments, part));
+        int before = Echo(recipe);
+        using var scratch = new Scratch(before + Sound.Frames(recipe.Seconds));
+        AddAll(scratch.Frames, -before, recipe, instruments);
+        var frames = scratch.Frames[(before * 2)..];
         if (!recipe.IsLoop) FadeEnd(frames);
         return Finish(frames, recipe);
+    }
+
+    /// <summary>Renders a part of a tune anew as it sounds in a later pass.</summary>
+    /// <param name="start">Frames since the beginning of the first pass.</param>
+    public static void Renew(Span<short> samples, float level, int start, SoundRecipe recipe, Func<string, SoundRecipe?> instruments)
+    {
+        int before = Echo(recipe);
+        using var scratch = new Scratch(before + samples.Length / 2);
+        AddAll(scratch.Frames, start - before, recipe, instruments);
+        var frames = scratch.Frames[(before * 2)..];
+        for (int i = 0; i < samples.Length; i++) samples[i] = (short)(Soften(frames[i] * level) * short.MaxValue);
+    }
+
+    /// <summary>A loop begins in the echo of its own end: so many frames are rendered before those that are wanted.</summary>
+    private static int Echo(SoundRecipe recipe) => recipe is { IsLoop: true, Wet: > 0 } ? Sound.Frames(recipe.Room) : 0;
+
+    private static void AddAll(Span<float> frames, int start, SoundRecipe recipe, Func<string, SoundRecipe?> instruments)
+    {
+        AddLayers(frames, start, recipe, Grit.Seed(recipe.Name));
+        var parts = (recipe.Tune?.Parts ?? []).ToLookup(part => Need(instruments, part).IsDry);
+        foreach (var part in parts[false]) AddPart(frames, start, recipe, part, Need(instruments, part));
+        if (recipe.Wet > 0) new Room(recipe.Room).Run(frames, recipe.Wet);
+        foreach (var part in parts[true]) AddPart(frames, start, recipe, part, Need(instruments, part));
     }
 
     private static SoundRecipe Need(Func<string, SoundRecipe?> instruments, TunePart part) =>
         instruments(part.Instrument) ?? throw new FormatException($"{part.Place}: there is no instrument '{part.Instrument}'");
 
-    private static void AddLayers(Span<float> frames, SoundRecipe recipe, uint seed)
+    private static void AddLayers(Span<float> frames, int start, SoundRecipe recipe, uint seed)
     {
+        int turn = recipe.IsLoop ? Sound.Frames(recipe.Seconds) : 0;
         foreach (var layer in recipe.Layers)
         {
             seed += 7919;
             using var alone = new Scratch(Sound.Frames(layer.End(0)) + 1);
             new LayerRenderer(layer, seed).Render(alone.Frames, LayerRenderer.Basis, 0, 1);
-            Add(frames, alone.Frames, 0, Even(alone.Frames) * layer.Volume, 0, recipe.IsLoop);
+            Add(frames, alone.Frames, -start, Even(alone.Frames) * layer.Volume, 0, turn);
         }
     }
 
     /// <summary>Each different note is rendered once, several at a time, and then laid wherever it is played.</summary>
-    private static void AddPart(Span<float> frames, SoundRecipe recipe, TunePart part, SoundRecipe instrument)
+    private static void AddPart(Span<float> frames, int start, SoundRecipe recipe, TunePart part, SoundRecipe instrument)
     {
-        var sounds = part.Notes.GroupBy(static note => (note.Pitch, Length: MathF.Round(note.Length, 2)))
+        int turn = recipe.IsLoop ? Sound.Frames(recipe.Seconds) * recipe.Tune!.Passes : 0, end = start + frames.Length / 2;
+        var heard = part.Notes.Where(note => turn == 0 || First(Sound.Frames(note.At) - start, Sound.Frames(End(instrument, note.Length)), turn) < end - start);
+        var sounds = heard.GroupBy(static note => (note.Pitch, Length: MathF.Round(note.Length, 2)))
             .AsParallel().AsOrdered().WithDegreeOfParallelism(Workers).WithMergeOptions(ParallelMergeOptions.NotBuffered)
             .Select(same => (Notes: same, Sound: RenderNote(instrument, same.Key.Pitch, same.Key.Length)));
         foreach (var (notes, sound) in sounds)
         {
             using var done = sound;
             float even = Even(sound.Frames) * part.Volume;
-            var heard = Trim(sound.Frames, 0.0003f / MathF.Max(even, 0.0001f));
-            foreach (var one in notes) Add(frames, heard, Sound.Frames(one.At) * 2, even * one.Volume, part.Pan, recipe.IsLoop);
+            var loud = Trim(sound.Frames, 0.0003f / MathF.Max(even, 0.0001f));
+            foreach (var one in notes) Add(frames, loud, Sound.Frames(one.At) - start, even * one.Volume, part.Pan, turn);
         }
     }
 
     private static Scratch RenderNote(SoundRecipe instrument, float pitch, float length)
     {
-        var note = new Scratch(Sound.Frames(instrument.Layers.Max(layer => layer.End(length))) + 1);
+        var note = new Scratch(Sound.Frames(End(instrument, length)) + 1);
         uint seed = Grit.Seed(instrument.Name) + (uint)(pitch * 31);
         foreach (var layer in instrument.Layers) new LayerRenderer(layer, seed += 7919).Render(note.Frames, MusicScale.Hertz(pitch), length, layer.Volume);
         return note;
     }
+
+    private static float End(SoundRecipe instrument, float note) => instrument.Layers.Max(layer => layer.End(note));
 
     /// <summary>Cuts off the end that nobody hears: most notes have faded long before their time is over.</summary>
     private static ReadOnlySpan<float> Trim(ReadOnlySpan<float> frames, float silence)
@@ -90,21 +110,33 @@ internal static class ClipRenderer
         return loudness <= -100 ? 0 : MathF.Pow(10, (-20 - loudness) / 20);
     }
 
-    private static void Add(Span<float> frames, ReadOnlySpan<float> sound, int start, float volume, float pan, bool isLoop)
+    /// <param name="start">Where it begins; what lies before the first frame is not heard.</param>
+    /// <param name="turn">It is heard again after so many frames; 0 is once.</param>
+    private static void Add(Span<float> frames, ReadOnlySpan<float> sound, int start, float volume, float pan, int turn)
     {
-        float left = volume * MathF.Sqrt(1 - pan), right = volume * MathF.Sqrt(1 + pan);
-        while (sound.Length > 0)
+        var all = MemoryMarshal.Cast<float, Vector2>(frames);
+        var source = MemoryMarshal.Cast<float, Vector2>(sound);
+        var sides = volume * new Vector2(MathF.Sqrt(1 - pan), MathF.Sqrt(1 + pan));
+        if (turn > 0) start = First(start, source.Length, turn);
+        do
         {
-            start = isLoop ? start % frames.Length : start;
-            if (start >= frames.Length) return;
-            int size = Math.Min(frames.Length - start, sound.Length);
-            var target = MemoryMarshal.Cast<float, System.Numerics.Vector2>(frames.Slice(start, size));
-            var source = MemoryMarshal.Cast<float, System.Numerics.Vector2>(sound[..size]);
-            var sides = new System.Numerics.Vector2(left, right);
-            for (int i = 0; i < target.Length; i++) target[i] += source[i] * sides;
-            sound = sound[size..];
-            start += size;
+            int from = Math.Max(start, 0), end = Math.Min(start + source.Length, all.Length);
+            if (from < end)
+            {
+                var target = all[from..end];
+                var part = source[(from - start)..(end - start)];
+                for (int i = 0; i < target.Length; i++) target[i] += part[i] * sides;
+            }
+            start += turn;
         }
+        while (turn > 0 && start < all.Length);
+    }
+
+    /// <summary>The earliest start of a sound that comes again and again and is still heard at 0.</summary>
+    private static int First(int start, int length, int turn)
+    {
+        start = (start % turn + turn) % turn;
+        return start - (start + length - 1) / turn * turn;
     }
 
     private static void FadeEnd(Span<float> frames)
@@ -133,7 +165,10 @@ internal static class ClipRenderer
             peak = MathF.Max(peak, MathF.Abs(value));
             samples[i] = (short)(value * short.MaxValue);
         }
-        return new RenderedSound(samples, isMusic || peak < Knee ? wanted : Loudness.Peak(frames), peak);
+        return new RenderedSound(samples, isMusic || peak < Knee ? wanted : Loudness.Peak(frames), peak, level)
+        {
+            Passes = recipe is { IsLoop: true, Tune: { Passes: > 1 } tune } ? new PassWriter(recipe, tune, samples, level) : null,
+        };
     }
 
     /// <summary>Short blows have peaks far above their loudness: these are rounded instead of making the blow quieter.</summary>

@@ -33,7 +33,7 @@ public sealed class SoundClip
         if (Rendered is { } done) return done;
         var fresh = ClipRenderer.Render(recipe, Sounds.Instrument);
         if (recipe.Seconds <= MostKept) kept = fresh;
-        playing.SetTarget(fresh);
+        if (fresh.Passes is null) playing.SetTarget(fresh); // else it changes while it is heard, and who starts anew needs his own
         return fresh;
     }
 

@@ -1,7 +1,7 @@
 namespace Gorvath.Engine;
 
 /// <summary>What a clip or an instrument is made of.</summary>
-internal sealed class SoundRecipe
+internal sealed record SoundRecipe
 {
     /// <summary>The shortest clip, and what is left for a tone to die away behind the last layer.</summary>
     private const float Margin = 0.02f;
@@ -11,7 +11,7 @@ internal sealed class SoundRecipe
     /// <summary>File and line, for messages.</summary>
     public required string Place { get; init; }
 
-    public List<SoundLayer> Layers { get; } = [];
+    public List<SoundLayer> Layers { get; init; } = [];
     public Tune? Tune { get; set; }
 
     /// <summary>Its end leads into its beginning.</summary>

@@ -9,7 +9,7 @@ public sealed class SoundVoice
     private SoundVoice? leader;
     private RenderedSound? sound;
     private long startAt;
-    private long position, blockPosition;
+    private long position, blockPosition, passed; // passed: frames of the passes before this one
     private float level = -1; // what is heard right now; below 0 before the first sample
     private volatile bool isPaused, isStopped, isOver;
 
@@ -53,7 +53,7 @@ public sealed class SoundVoice
 
     internal void Take(SoundClip rendered, RenderedSound samples)
     {
-        if (rendered == clip) sound = samples;
+        if (rendered == clip) sound ??= samples;
     }
 
     /// <summary>Runs on by so many frames and adds them to the output; without one it only keeps the time.</summary>
@@ -89,6 +89,7 @@ public sealed class SoundVoice
         if (isHeard && sound != null && (level > 0 || target > 0)) Add(output[(offset * 2)..], count - offset, target);
         level = target;
         Move(now + offset, count - offset);
+        if (isHeard) sound?.Passes?.Follow(passed + position);
     }
 
     private void Add(Span<float> output, int count, float target)
@@ -117,7 +118,9 @@ public sealed class SoundVoice
         if (DueAt < 0 && position + count >= clip!.DueFrames) DueAt = now + clip.DueFrames - position;
         position += count;
         if (position < clip!.Frames) return;
-        if (isLoop) position %= clip.Frames;
-        else isOver = true;
+        isOver = !isLoop;
+        if (isOver) return;
+        passed += position / clip.Frames * clip.Frames;
+        position %= clip.Frames;
     }
 }

@@ -7,5 +7,10 @@ internal sealed class TunePart
     public required string Place { get; init; }
     public float Volume { get; init; } = 1;
     public float Pan { get; init; }
+
+    /// <summary>Written in notes of its own, not in steps of the chords.</summary>
+    public bool IsMelody { get; init; }
+
+    /// <summary>Its moments run on from the first pass to the last.</summary>
     public List<TuneNote> Notes { get; } = [];
 }

@@ -7,6 +7,7 @@ internal sealed class TuneReader
 {
     private const string Chords = "chords";
     private const string Everywhere = "all";
+    private const string Pass = "pass";
 
     private readonly RecipeLine head;
     private readonly MusicScale scale;
@@ -59,8 +60,9 @@ internal sealed class TuneReader
             if (!chords.TryGetValue(section, out var its)) throw head.Fault($"play={order}: the chords of {section} are missing");
             bars += its.Count;
         }
-        var tune = new Tune { Seconds = bars * BarSeconds, Scale = scale };
-        foreach (var (line, patterns) in parts) tune.Parts.Add(LayOut(line, patterns));
+        int passes = parts.SelectMany(static part => part.Line.Text(Pass)).Append('1').Max() - '0';
+        var tune = new Tune { Seconds = bars * BarSeconds, Passes = passes, Scale = scale };
+        foreach (var (line, patterns) in parts) tune.Parts.Add(LayOut(line, patterns, tune.Passes));
         return tune;
     }
 
@@ -103,18 +105,25 @@ internal sealed class TuneReader
         if (bars.Any(static bar => bar.Count == 0)) throw line.Fault("a bar is empty; a bar of silence is a single '.'");
     }
 
-    private TunePart LayOut(RecipeLine line, Dictionary<string, List<List<string>>> patterns)
+    private TunePart LayOut(RecipeLine line, Dictionary<string, List<List<string>>> patterns, int passes)
     {
         float late = line.Number("late", 0, 0, 10), hold = line.Number("hold", 1, 0.05f, 4), loose = line.Number("loose", 1, 0, 10);
         int octave = (int)line.Number("oct", 4, 0, 8);
-        var part = new TunePart { Instrument = line.Words[0], Place = line.Place, Volume = line.Number("vol", 1, 0, 10), Pan = line.Number("pan", 0, -1, 1) };
+        string heard = line.Text(Pass);
+        if (heard.Any(static digit => digit is < '1' or > '9')) throw line.Fault($"pass={heard} should name passes, such as 13 for the first and the third");
+        var part = new TunePart
+        {
+            Instrument = line.Words[0], Place = line.Place, Volume = line.Number("vol", 1, 0, 10), Pan = line.Number("pan", 0, -1, 1),
+            IsMelody = patterns.Values.Any(static bars => bars.Any(static bar => bar.Any(static word => MusicScale.TryPitch(word, out _)))),
+        };
         line.EndOptions();
         var grit = new Grit(Grit.Seed(line.Place));
         int firstBar = 0, held = 0; // how many notes a "-" makes longer
-        foreach (char section in order)
+        foreach (var (pass, section) in Enumerable.Range(1, passes).SelectMany(pass => order.Select(section => (pass, section))))
         {
             var harmony = chords[section];
-            if (patterns.TryGetValue(section.ToString(), out var bars) || patterns.TryGetValue(Everywhere, out bars))
+            if (heard != "" && !heard.Contains((char)('0' + pass))) held = 0;
+            else if (patterns.TryGetValue(section.ToString(), out var bars) || patterns.TryGetValue(Everywhere, out bars))
             {
                 for (int bar = 0; bar < harmony.Count; bar++)
                 {

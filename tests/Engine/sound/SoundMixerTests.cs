@@ -9,6 +9,13 @@ public class SoundMixerTests : GameTest
           sine pitch=1000 time=0.5 fall=0 attack=0
         hum loop time=1
           sine pitch=200 time=1 fall=0 attack=0 release=0
+        duet loop key=c-major tempo=240 room=0.2,0.2
+          chords
+            A  c c c c
+          organ  pass=13
+            A  c4 - - -
+          organ  pass=3
+            A  c5 - - -
         """);
 
     private static SoundClip Clip(string name) => Sounds.Find("Test/" + name)!;
@@ -77,6 +84,34 @@ public class SoundMixerTests : GameTest
         float step = 0;
         for (int i = 2; i < frames.Count; i++) step = MathF.Max(step, MathF.Abs(frames[i] - frames[i - 2]));
         Assert.InRange(step, 0.001f, 0.05f); // a sine of 200 Hz moves no faster
+    }
+
+    [Fact]
+    public void Each_pass_of_a_tune_follows_without_a_seam()
+    {
+        SoundRecipes.Load(); // the organ
+        var sound = Clip("duet").Render();
+        var voice = SoundMixer.Play(Clip("duet"), isLoop: true);
+        voice.Take(Clip("duet"), sound);
+        var passes = new List<float[]>();
+        for (int i = 0; i < 4; i++)
+        {
+            passes.Add([]);
+            for (int quarter = 0; quarter < 4; quarter++)
+            {
+                passes[i] = [.. passes[i], .. Mix(1)];
+                Assert.True(SpinWait.SpinUntil(() => !sound.Passes!.IsWriting, 10_000));
+            }
+        }
+        float step = 0;
+        var all = passes.SelectMany(static pass => pass).ToArray();
+        for (int i = 2; i < all.Length; i++) step = MathF.Max(step, MathF.Abs(all[i] - all[i - 2]));
+        Assert.InRange(step, 0.001f, 0.1f);
+        Assert.InRange(passes[1][..1000].Max(), 0.01f, 1); // the first pass rings on into the second, in which nobody plays
+        float[] loud = [.. passes.Select(static pass => pass[Sound.Frames(1)..Sound.Frames(7)].Max())];
+        Assert.InRange(loud[1], 0, 0.001f);
+        Assert.True(loud[2] > 1.2f * loud[0], "two should be louder than one");
+        Assert.Equal(loud[0], loud[3], 0.001f);
     }
 
     [Fact]
