@@ -66,6 +66,7 @@ public abstract partial class Actor : GridBase
     /// <summary>Makes the stats anew. With <paramref name="isReset"/> hit points and mana are full, else they move with their maximum.</summary>
     public virtual void InitAttr(bool isReset, bool isInitEquip, bool isInitBase)
     {
+        isStatsChanged = false;
         Clamp(baseAttr);
         maxAttr = baseAttr.DeepClone<ActorAttribute>();
         AddDerivedRates(maxAttr);
@@ -91,11 +92,15 @@ public abstract partial class Actor : GridBase
 
     public virtual void InitEquip() => maxAttr.AddVal(enhanceAttr, isCheckMin: true, isCheckMax: true);
 
+    /// <summary>Something was given or taken, and the stats don't have it yet.</summary>
+    protected bool isStatsChanged;
+
     /// <summary>A buff, or its end: then with the negative block. The sum has no cap, so that what is taken is what was given.</summary>
     public void AttrMaxEnhance(BaseAttribute? attr, bool isRefresh)
     {
         if (attr is null) return;
         enhanceAttr.AddVal(attr);
+        isStatsChanged = true;
         if (isRefresh) InitAttr(false, false, false);
     }
 

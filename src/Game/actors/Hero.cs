@@ -94,6 +94,7 @@ public sealed partial class Hero : Actor
         CheckState();
         if (state == ActorState.eDied) ArenaScene.ReviveOfDeposit(this);
         base.DoFrame();
+        if (isStatsChanged) InitAttr(false, false, false); // once, however many blessings came in this step
         ShowStats();
         if (heroFrameCount == EventPause) GameData.EventWork();
     }

@@ -8,6 +8,7 @@ namespace Gorvath;
 /// </summary>
 public abstract partial class MonsterBase : Actor
 {
+    private const float SecondsToBeSeen = 0.4f;
     private const string Prefix = "monster_", NoPicture = "default_monster";
     private const int MostHp = 999;
     private const float MostDodge = 0.5f;
@@ -167,6 +168,8 @@ public abstract partial class MonsterBase : Actor
 
     public void ArmorEnhance(int val) => Run(EnhanceArmor(() => val));
 
+    public void ArmorEnhance(Func<int> amount) => Run(EnhanceArmor(amount));
+
     /// <summary>As it was made, without anything that has changed it since.</summary>
     public void ForceInitEx()
     {
@@ -211,13 +214,20 @@ public abstract partial class MonsterBase : Actor
             isShowInfo = true;
         }
         if (isHeroDead) return;
-        if (isShowInfo) OnRightClick();
         MakeSkills();
         foreach (var row in affixList.ToArray()) MonsterAffixFactory.GenerateByType(row.type)?.Activate(row, this);
         InitAttr(true, false, false);
         if (wave != "") AudioManager.GetInstance()?.PlayMonsterCry(wave);
         Reappear();
         isInit = true;
+        if (isShowInfo) Run(Introduce());
+    }
+
+    /// <summary>First it is seen, then explained, with all its powers.</summary>
+    private IEnumerator<Wait> Introduce()
+    {
+        yield return Wait.Seconds(SecondsToBeSeen);
+        if (state != ActorState.eDied) OnRightClick();
     }
 
     private void MakeSkills()

@@ -14,6 +14,7 @@ internal static class PlayingLoop
         World.RunUntil(static () => SteamWork.GetInstance() is { isBooted: true });
         AsyncLoader.StartLoad(isChangeLanguage: false);
         AsyncLoader.isFirstEnter = false;
+        GameData.hasTutorialForceShowed = true; // or nothing can be continued
         GameScenes.Load(GameData.GetMainLevelName());
         World.Run(0.2f);
         var menu = World.Roots.Select(static root => root.GetBelow<MainSceneMainPanel>()).OfType<MainSceneMainPanel>().First();

@@ -9,5 +9,9 @@ public sealed class PropGiftFx : SpriteAniWorkBase
     protected override void ApplyResult()
     {
         if (newPropAttr != null) PropUIManager.AddPropAtIndex(newPropAttr, propIndex, 0);
+        newPropAttr = null;
     }
+
+    /// <summary>The floor may end before the present is open.</summary>
+    protected override void OnDestroyed() => ApplyResult();
 }

@@ -63,8 +63,13 @@ public sealed class CommonTooltipInstalMorvane : CommonTooltipPanelBase
 
     public void OnConfirmClick()
     {
+        if (mTarget.OrNone() is not { isUsed: false } temple) // it has gone with its floor, or has had its stone
+        {
+            UnShow();
+            return;
+        }
         if (Select is not { runeAttr: { } row } || !MorvaneManager.DeleteMorvaneByNum(row.mainType, row.subType, 1)) return;
-        mTarget.OrNone()?.OnSelectMorvane(row.mainType, row.subType);
+        temple.OnSelectMorvane(row.mainType, row.subType);
         UnShow();
     }
 

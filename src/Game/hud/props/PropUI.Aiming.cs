@@ -56,7 +56,6 @@ public sealed partial class PropUI
 
     private void Aim(PropSkillBase prop)
     {
-        (currentSkill, currentObj) = (prop, this);
         var (targets, layer) = prop switch
         {
             { isTargetGrid: true } => (TileGrid.GetUsableTileGridList(), "battleLayer0"),
@@ -64,6 +63,14 @@ public sealed partial class PropUI
             { isTargetAuxliary: true } => (prop.GetDirectionTargets(), "battleLayer1"),
             _ => ((IEnumerable<GridBase>)prop.CheckAvailableMonster(), "battleLayer2"),
         };
+        if (!targets.Any())
+        {
+            bool isForMonster = prop is { isTargetGrid: false, isTargetForgeGrid: false, isTargetAuxliary: false } && !GameData.isBossBattle;
+            CommonTooltip.Instance?.ShowToast(Localization.Get(isForMonster ? "ppc_no_available_monster" : "ppc_can_not_use_prop"), 3, false);
+            UI.Refuse(Owner);
+            return;
+        }
+        (currentSkill, currentObj) = (prop, this);
         GameData.GetDirectionalSkillLayer()?.BeginDirection(targets, layer, DirectionLayerSkillType.eProp);
     }
 }

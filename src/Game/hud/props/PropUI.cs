@@ -8,6 +8,9 @@ public sealed partial class PropUI : Component, IPointerTarget
     /// <summary>The souls don't suffice.</summary>
     private static readonly Color TooDear = new(32, 32, 32);
 
+    /// <summary>Something is on its way to this place.</summary>
+    public bool isAwaiting;
+
     public int propIndex;
     public PropType propType;
 
@@ -29,6 +32,7 @@ public sealed partial class PropUI : Component, IPointerTarget
         propAttr.leftCount = leftCount > 0 ? leftCount : propSkill?.destroyCounter ?? prop.destroyCounter;
         sprite.SpriteName = prop.spriteName;
         CheckSoulEnough();
+        isAwaiting = false;
         Owner.SetActive(true);
     }
 

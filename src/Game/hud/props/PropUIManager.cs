@@ -90,7 +90,7 @@ public static class PropUIManager
     }
 
     /// <summary>The first free place.</summary>
-    public static PropUI? GetPropSlot() => Slots.FirstOrDefault(static slot => !slot.Owner.IsActive);
+    public static PropUI? GetPropSlot() => Slots.FirstOrDefault(static slot => !slot.Owner.IsActive && !slot.isAwaiting);
 
     public static int GetPropNum() => Filled.Count();
 

@@ -49,7 +49,14 @@ public sealed partial class SkillUI
             hero.SetReleaseState(skillIndex, SkillReleaseState.eIdle);
             return;
         }
+        var targets = skill!.CheckAvailableMonster();
+        if (targets.Count == 0)
+        {
+            CommonTooltip.Instance?.ShowToast(Localization.Get("ppc_no_available_monster"), 3, false);
+            UI.Refuse(Owner);
+            return;
+        }
         (currentType, currentSkill) = (Type, this);
-        GameData.GetDirectionalSkillLayer()?.BeginDirection(skill!.CheckAvailableMonster(), "battleLayer2", DirectionLayerSkillType.eSkill);
+        GameData.GetDirectionalSkillLayer()?.BeginDirection(targets, "battleLayer2", DirectionLayerSkillType.eSkill);
     }
 }

@@ -12,6 +12,11 @@ public sealed class GodGrid : GridBase, IGodBoxTarget
     public override void OnLeftClick()
     {
         if (used || god is null) return;
+        if (god.isBetrayal || god.type == GodAttribute.curGod?.type)
+        {
+            Toast(god.isBetrayal ? "at_god_remembers" : "at_god_is_yours", god.name);
+            return;
+        }
         CommonTooltip.Instance?.ShowGodBox(true, god.spriteName, $"[93AEBA]{god.detail}\n\n{god.buffList.FirstOrDefault()?.detail}[-]", 0, this);
     }
 

@@ -13,6 +13,7 @@ public sealed class PropGiftSkill : HeroPropSkill
     protected override void Work(Hero hero)
     {
         baseList ??= [.. GameData.propMap?.Values.Where(static row => row.type != PropType.ePropGift) ?? []];
+        btnObj.isAwaiting = baseList.Count > 0;
         if (baseList.Count > 0) SkillFxManager.ShowPropGiftFx(btnObj.propIndex, Chance.Rules.Pick(baseList));
     }
 }
