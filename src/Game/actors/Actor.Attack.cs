@@ -58,7 +58,7 @@ public abstract partial class Actor
         if (!withAttackAni)
         {
             isRoundEnd = isAtkRoundEnd = true;
-            CheckRoundEnd(false);
+            CheckRoundEnd();
         }
         Run(DelayToCallCombatAtk(target));
         return true;
@@ -144,7 +144,7 @@ public abstract partial class Actor
     public virtual void CalculateBlk() { }
     public virtual void CheckDmg2Hp() { }
     public virtual void SetAttackMode(EquipSlot slotType) { }
-    public virtual void CheckRoundEnd(bool isForce) { }
+    public virtual void CheckRoundEnd() { }
     public virtual void DoCanNotBeHurtedWork(bool isBeatBack, Actor? enemy) { }
 
     /// <summary>The flags tell the round when the blow has been seen.</summary>

@@ -79,10 +79,16 @@ public abstract partial class Actor
         BackToLifeEx(rate);
     }
 
-    public void BackToLifeEx(float rate)
+    public void BackToLifeEx(float rate) => GetUp(Rates.ShareUp(MaxHp, rate));
+
+    /// <summary>Alive again, whatever keeps it from healing. What its death has cut short holds it no longer.</summary>
+    public void GetUp(int life)
     {
-        state = ActorState.eAlive;
-        Hp = Rates.ShareUp(MaxHp, rate);
+        (state, isDeathDone) = (ActorState.eAlive, false);
+        Hp = life;
+        isRoundEnd = isAtkRoundEnd = isBeAtkRoundEnd = true;
+        if (inactiveStateCount == 0) RemoveBehaviorState(ActorBehaviorState.eInActive);
+        GameData.AddAutoWork(this);
     }
 
     protected override void OnCreated() => ForceInit();

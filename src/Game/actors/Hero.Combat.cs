@@ -86,22 +86,22 @@ public sealed partial class Hero
         if (Decoy is not { } decoy)
         {
             bool hasPassed = base.BeAttackedWork(enemy, attackHand, true);
-            CheckRoundEnd(false);
+            CheckRoundEnd();
             return hasPassed;
         }
         isRoundCompleted = true;
+        if (attackActorCount >= 1) attackActorCount--;
         if (enemy.state == ActorState.eDied) return true;
         enemy.SetAttackMode(attackHand);
-        if (attackActorCount >= 1) attackActorCount--;
         bool isStruck = enemy.attackMode == AttackMode.eMagicAttack
             ? decoy.BeMagicalAttacked(enemy, 0, MagicType.eUnknow, attackHand, false, true)
             : decoy.BePhysicalAttacked(enemy, 0, attackHand, false, true);
-        CheckRoundEnd(false);
+        CheckRoundEnd();
         return isStruck;
     }
 
     /// <summary>Nobody is about to strike him any more.</summary>
-    public override void CheckRoundEnd(bool isForce)
+    public override void CheckRoundEnd()
     {
         if (attackActorCount <= 0 && Round.isMonstersDone) Round.isHeroDone = true;
     }

@@ -83,7 +83,11 @@ public class Monster : MonsterBase
             return;
         }
         DoFrame(); // its death work now, and whatever brings it back
-        if (isForceDied || state == ActorState.eDied) return;
+        if (isForceDied || state == ActorState.eDied)
+        {
+            Round.Pass();
+            return;
+        }
         Round.Begin(this, true);
         GameData.EventWork();
     }
@@ -99,8 +103,8 @@ public class Monster : MonsterBase
         }
         else if (rangeMode == AttackRange.eRemote)
         {
-            Run(RemoteAttackCheck(target));
             Round.Begin(this, false);
+            Run(RemoteAttackCheck(target));
         }
         else Run(CloseAttackCheck(target));
     }

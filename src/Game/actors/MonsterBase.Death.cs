@@ -34,7 +34,7 @@ public abstract partial class MonsterBase
         RandomTask.SendMonsterBeDied(this);
         isRoundEnd = isAtkRoundEnd = isBeAtkRoundEnd = true;
         UnLoadBuffers();
-        SettleRound();
+        CheckRoundEnd();
         if (GameData.visiableMonsterList.Count == 0) Hero.isRoundCompleted = true;
         GameData.eventList.OfType<AllGridBlockAffix>().LastOrDefault(affix => affix.owner == this)?.ForceUninit();
         RemoveAllAffix();

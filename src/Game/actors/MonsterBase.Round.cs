@@ -7,7 +7,7 @@ public abstract partial class MonsterBase
     public static List<MonsterBase> remoteMonsterList = [];
 
     /// <summary>Strikers of this round that are not done.</summary>
-    public static int curMonsterCount => Round.toStrike;
+    public static int curMonsterCount => Round.ToStrike;
 
     /// <summary>The monsters' half of the round. Every click waits for both halves.</summary>
     public static bool isRoundCompleted { get => Round.isMonstersDone; set => Round.isMonstersDone = value; }
@@ -17,23 +17,13 @@ public abstract partial class MonsterBase
         bool isHarmless = IsHasBehaviorState(ActorBehaviorState.eCanNotHurt);
         if (state == ActorState.eAlive && !isHarmless) Hero.isRoundCompleted = false;
         bool hasStruck = base.Attack(target, withAttackAni);
-        if (withAttackAni && !(rangeMode == AttackRange.eRemote && isHarmless)) CheckRoundEnd(false);
+        if (withAttackAni) CheckRoundEnd();
         return hasStruck;
     }
 
     /// <summary>It has struck, or never will.</summary>
-    public override void CheckRoundEnd(bool isForce) => Round.CountOff(isForce);
+    public override void CheckRoundEnd() => Round.CountOff(this);
 
     /// <summary>Inactive, or stone.</summary>
     public bool IsStill() => IsHasBehaviorState(ActorBehaviorState.eInActive) || IsHasDebuffState(ActorDebuffState.ePetrochemical);
-
-    /// <summary>Who has already been counted off, or was never counted, must not be counted off again when it dies.</summary>
-    private void SettleRound()
-    {
-        bool isFirst = actionSeq == ActionSquence.eFirst, hasStruck = beAttackActor != null, wasStruck = attackActor != null;
-        bool isCounted = rangeMode == AttackRange.eClose
-            ? !isFirst && (hasStruck || wasStruck)
-            : isFirst ? !hasStruck && !wasStruck : !(hasStruck && !wasStruck);
-        if (isCounted) CheckRoundEnd(true);
-    }
 }

@@ -133,6 +133,7 @@ public abstract partial class MonsterBase : Actor
     public override void Disappear()
     {
         base.Disappear();
+        CheckRoundEnd();
         GameData.visiableMonsterList.Remove(this);
         GameData.RemoveAutoWork(this);
         GameData.AddUsableGrid(matrixPos);
@@ -195,10 +196,9 @@ public abstract partial class MonsterBase : Actor
             DoDiedWork();
             return;
         }
-        state = ActorState.eAlive;
-        Hp = 1;
+        GetUp(1);
         AddDebuffState(ActorDebuffState.ePetrochemical, true);
-        GameData.AutoWork();
+        (GameData.GetBossMonster() as IronThroneBossMonster)?.WatchGuards();
     }
 
     /// <summary>Comes into view: only now it gets skills and affixes. For a dead hero there is just the picture.</summary>

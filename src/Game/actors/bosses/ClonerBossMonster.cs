@@ -51,14 +51,8 @@ public sealed partial class ClonerBossMonster(Monster panel) : BossMonster(panel
     {
         if (!IsHasBehaviorState(ActorBehaviorState.eCanNotHurt)) return base.Attack(target, isWithAttackAnim);
         isRoundEnd = isAtkRoundEnd = true;
+        CheckRoundEnd();
         return target.Exists();
-    }
-
-    /// <summary>A part that falls takes the answer of the others with it.</summary>
-    public override void AttackLast(Hero hero)
-    {
-        hero.Attack(this, true);
-        if (state != ActorState.eDied) AttackWork(hero);
     }
 
     public override void AttackWork(Actor target)
@@ -81,13 +75,10 @@ public sealed partial class ClonerBossMonster(Monster panel) : BossMonster(panel
     public override void DoDiedWork()
     {
         base.DoDiedWork();
-        if (!isBossSubMonster)
-        {
-            GameData.CheckBossRewards();
-            SteamWork.UnlockAchievement(AchType.eACH95);
-            GameOverUI.EndWonRun();
-        }
-        Hero.isRoundCompleted = isRoundCompleted = true;
+        if (isBossSubMonster) return;
+        GameData.CheckBossRewards();
+        SteamWork.UnlockAchievement(AchType.eACH95);
+        GameOverUI.EndWonRun();
     }
 
     protected override void OnStarted()
@@ -128,7 +119,6 @@ public sealed partial class ClonerBossMonster(Monster panel) : BossMonster(panel
     /// <summary>One strikes in this round: the next in turn who can.</summary>
     private static void MakeAttackOrder()
     {
-        isRoundCompleted = false;
         foreach (var part in remoteMonsterList.OfType<ClonerBossMonster>())
         {
             part.AddBehavoirState(ActorBehaviorState.eCanNotHurt);

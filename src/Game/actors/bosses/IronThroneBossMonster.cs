@@ -42,6 +42,13 @@ public sealed partial class IronThroneBossMonster(Monster panel) : BossMonster(p
     public override bool AutoWork()
     {
         if (!base.AutoWork()) return false;
+        WatchGuards();
+        return true;
+    }
+
+    /// <summary>A broken guard frees him; a quarter of his life later he is stone again, and they are whole.</summary>
+    public void WatchGuards()
+    {
         bool isFree = !IsHasDebuffState(ActorDebuffState.ePetrochemical);
         foreach (var guard in Others().Where(static one => one.isPetrochemicalCanReset && one.HpRate < Broken))
         {
@@ -52,7 +59,6 @@ public sealed partial class IronThroneBossMonster(Monster panel) : BossMonster(p
         }
         if (isFree) Shield();
         if (curHpRate - HpRate >= Quarter) TurnBack();
-        return true;
     }
 
     protected override void OnStarted()

@@ -124,16 +124,17 @@ public abstract partial class SkillBase : AutoWorkBase
 
     public void DoUnInit() => UnInit();
 
+    /// <summary>It can be cast again, whatever ended it.</summary>
     public void RemoveSelf()
     {
         Detach();
-        (isUsed, isOverlap, overlapCount) = (false, false, 0);
+        (isUsed, isOverlap) = (false, false);
+        ResetRound();
     }
 
     public void ResetRound()
     {
-        currentRound = 0;
-        overlapCount = 0;
+        (currentRound, overlapCount) = (0, 0);
         ShowCount();
     }
 
@@ -146,6 +147,9 @@ public abstract partial class SkillBase : AutoWorkBase
 
     /// <summary>The skill bar drops it.</summary>
     public virtual void Forget() { }
+
+    /// <summary>No other skill like it lies on the target: what it shows may go with it.</summary>
+    protected bool IsLast<T>(Func<T, bool> isLike) where T : SkillBase => !target.autoworkList.OfType<T>().Any(other => other != this && isLike(other));
 
     protected void ShowCount() => skillUI?.SetCount(currentRound, maxRound);
 

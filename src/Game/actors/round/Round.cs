@@ -4,28 +4,36 @@ namespace Gorvath;
 
 /// <summary>
 /// The monsters' answer to an action of the player on the board. It is over when both halves are: the monsters have struck, and
-/// nothing that they sent is still on its way to the hero. README.md of this folder's parent tells how it goes.
+/// nothing that they sent is still on its way to the hero. Then everybody's skills and affixes work, once. README.md in the folder
+/// above tells how it goes.
 /// </summary>
 public static class Round
 {
     private const float CloseBlowFirst = 0.2f, ShotPause = 0.15f, EmptySeconds = 0.15f, Limit = 5, WatchStep = 0.5f, WatchLimit = 8;
 
-    /// <summary>Strikers that are not done; a death can take it below 0.</summary>
-    public static int toStrike;
     public static bool isMonstersDone = true, isHeroDone = true;
 
-    private static TimedTask? limit;
+    /// <summary>Those who are still to strike.</summary>
+    private static readonly List<MonsterBase> strikers = [];
+
+    /// <summary>The last round whose work has been asked for, and whether it is still to be done.</summary>
+    private static int worked;
+    private static bool isWorkDue;
 
     static Round() => GameData.onClearByLevel += Drop;
 
-    /// <summary>Rounds so far, so that a late end of one does not end the next.</summary>
+    private static bool AreHalvesDone => isMonstersDone && isHeroDone;
+
+    public static int ToStrike => strikers.Count;
+
+    /// <summary>Grows with each round, and when the board changes: what was to end an older one then leaves the new one alone.</summary>
     public static int Number { get; private set; }
 
-    /// <summary>Rounds that only the watchdog has ended. There should be none.</summary>
+    /// <summary>Rounds that hung until a timer ended them. There should be none.</summary>
     public static int Forced { get; private set; }
 
     /// <summary>Every click on the board waits for it.</summary>
-    public static bool IsOver => isMonstersDone && isHeroDone;
+    public static bool IsOver => AreHalvesDone && !isWorkDue;
 
     /// <summary>Skills and props can be used: no strike or hit is still to be seen, either.</summary>
     public static bool IsAtRest => IsOver
@@ -35,49 +43,43 @@ public static class Round
     /// <param name="isIgnore">The target has no part in it.</param>
     public static void Begin(MonsterBase? target, bool isIgnore)
     {
-        var hero = Hero.GetCurHero();
-        if (hero != null) hero.attackActorCount = 0;
-        isMonstersDone = false;
-        toStrike = 0;
         Number++;
-        bool isCloseFight = target.Exists() && !isIgnore && target.rangeMode != AttackRange.eRemote && !target.IsStill();
-        if (isCloseFight && !target!.IsHasBehaviorState(ActorBehaviorState.eCanNotHurt))
-        {
-            if (hero != null) hero.attackActorCount++;
-            toStrike++;
-        }
-        bool isHeroSeen = !(hero?.IsHasBuffState(ActorBuffState.eInvisible) ?? false);
-        toStrike += MonsterBase.remoteMonsterList.Count(monster =>
-            monster.Exists() && isHeroSeen && !monster.IsStill() && !(isIgnore && monster == target) && !monster.IsHasBehaviorState(ActorBehaviorState.eCanNotHurt));
+        isMonstersDone = false;
+        strikers.Clear();
+        if (target.Exists() && !isIgnore && !target.IsStill()) strikers.Add(target);
+        bool isCloseFight = strikers.Exists(static one => one.rangeMode != AttackRange.eRemote);
+        if (Hero.GetCurHero() is { } hero) hero.attackActorCount = isCloseFight && !target!.IsHasBehaviorState(ActorBehaviorState.eCanNotHurt) ? 1 : 0;
+        Monster[] shooters = [.. MonsterBase.remoteMonsterList.OfType<Monster>().Where(one => one != target && CanShoot(one))];
+        strikers.AddRange(shooters);
         if (HelpBehavior.GetInstance() is not { } service) return;
-        if (MonsterBase.remoteMonsterList.Count > 0) service.Run(Volley(target, isCloseFight));
-        bool isNobody = toStrike == 0 && !(target.OrNone()?.IsHasAffix(MonsterAffixType.eEliteCurer) ?? false);
-        if (isIgnore || isNobody) service.Run(EndEmpty(Number));
-        else limit = service.Run(EndAtLimit());
+        if (shooters.Length > 0) service.Run(Volley(shooters, isCloseFight, Number));
+        service.Run(strikers.Count == 0 ? EndEmpty(Number) : EndAtLimit(Number));
     }
 
-    /// <summary>One striker is done. The last one ends the monsters' half.</summary>
-    public static void CountOff(bool isForce)
+    /// <summary>A round in which nobody answers: the hero's first blow has killed.</summary>
+    public static void Pass()
     {
-        if (isMonstersDone && !isForce) return;
-        if (--toStrike > 0) return;
-        isMonstersDone = true;
-        Hero.GetCurHero()?.CheckRoundEnd(false);
+        Number++;
+        strikers.Clear();
         Finish();
     }
 
-    /// <summary>The monsters are done: the round's work runs as soon as nothing is pending.</summary>
-    public static void Finish()
+    /// <summary>It has struck, or never will. The last one ends the monsters' half; who isn't waited for changes nothing.</summary>
+    public static void CountOff(MonsterBase striker)
     {
-        limit?.Stop();
-        if (Hero.GetCurHero() is { state: not ActorState.eDied } hero) hero.Run(Work(hero));
-        else isHeroDone = true;
+        if (strikers.Remove(striker) && strikers.Count == 0) Finish();
     }
 
     /// <summary>Another board: nothing that was pending counts there.</summary>
-    public static void Drop() => isMonstersDone = isHeroDone = true;
+    public static void Drop()
+    {
+        worked = ++Number;
+        strikers.Clear();
+        isMonstersDone = isHeroDone = true;
+        isWorkDue = false;
+    }
 
-    /// <summary>Ends a round that hangs, as long as the service lives.</summary>
+    /// <summary>Ends whatever hangs, as long as the service lives.</summary>
     public static IEnumerator<Wait> Watch()
     {
         float totalTime = 0;
@@ -89,54 +91,82 @@ public static class Round
             totalTime = round == Number && !IsOver ? totalTime + WatchStep : 0;
             round = Number;
             if (totalTime < WatchLimit) continue;
-            Log.Info("force reset!!!");
-            Forced++;
-            isMonstersDone = isHeroDone = true;
-            ForgetBlows();
-            GameData.EventWork();
+            Force();
             totalTime = 0;
         }
     }
 
-    /// <summary>The ranged monsters shoot, one after the other.</summary>
-    private static IEnumerator<Wait> Volley(MonsterBase? exceptTarget, bool isDelay)
+    /// <summary>The monsters are done. The round's work runs as soon as nothing else is pending, and never twice.</summary>
+    private static void Finish()
     {
-        if (isDelay) yield return Wait.Seconds(CloseBlowFirst);
-        for (int i = 0; i < MonsterBase.remoteMonsterList.Count; i++)
-        {
-            if (Hero.GetCurHero() is { } hero && !hero.IsHasBuffState(ActorBuffState.eInvisible)
-                && MonsterBase.remoteMonsterList[i] is Monster monster && monster != exceptTarget && monster.Exists() && !monster.IsStill()
-                && !monster.IsHasBehaviorState(ActorBehaviorState.eBanAttack) && !GameData.banAutoAttacRemotekMonsterList.Contains(monster.monsterType))
-            {
-                HelpBehavior.GetInstance()?.Run(monster.RemoteAttackCheck(hero));
-                yield return Wait.Seconds(ShotPause);
-            }
-            yield return Wait.Frame;
-        }
-    }
-
-    /// <summary>Nobody strikes. The round may have ended by itself, and another one begun.</summary>
-    private static IEnumerator<Wait> EndEmpty(int round)
-    {
-        yield return Wait.Seconds(EmptySeconds);
-        if (isMonstersDone || round != Number) yield break;
         isMonstersDone = true;
-        Finish();
+        if (Hero.GetCurHero() is not { state: not ActorState.eDied } hero)
+        {
+            isHeroDone = true;
+            isWorkDue = false;
+            return;
+        }
+        hero.CheckRoundEnd();
+        if (worked == Number) return;
+        worked = Number;
+        isWorkDue = true;
+        hero.Run(Work(Number));
     }
 
-    private static IEnumerator<Wait> EndAtLimit()
+    private static IEnumerator<Wait> Work(int round)
     {
-        yield return Wait.Seconds(Limit);
-        isMonstersDone = isHeroDone = true;
-        Finish();
-    }
-
-    private static IEnumerator<Wait> Work(Hero hero)
-    {
-        while (!IsOver) yield return Wait.Frame;
+        while (!AreHalvesDone) yield return Wait.Frame;
+        if (round != Number) yield break;
         GameData.AutoWork();
         GameData.EventWork();
         ForgetBlows();
+        isWorkDue = false;
+    }
+
+    /// <summary>The ranged monsters shoot, one after the other. Some may be dead by then, or can't any more.</summary>
+    private static IEnumerator<Wait> Volley(Monster[] shooters, bool isDelay, int round)
+    {
+        if (isDelay) yield return Wait.Seconds(CloseBlowFirst);
+        foreach (var monster in shooters)
+        {
+            if (round != Number) yield break;
+            if (!strikers.Contains(monster)) continue;
+            if (!CanShoot(monster) || Hero.GetCurHero() is not { } hero)
+            {
+                CountOff(monster);
+                continue;
+            }
+            HelpBehavior.GetInstance()?.Run(monster.RemoteAttackCheck(hero));
+            yield return Wait.Seconds(ShotPause);
+        }
+    }
+
+    private static bool CanShoot(Monster monster) => monster.Exists() && monster.state != ActorState.eDied && !monster.IsStill()
+        && !monster.IsHasBehaviorState(ActorBehaviorState.eBanAttack) && !GameData.banAutoAttacRemotekMonsterList.Contains(monster.monsterType)
+        && !(Hero.GetCurHero()?.IsHasBuffState(ActorBuffState.eInvisible) ?? false);
+
+    /// <summary>Nobody strikes.</summary>
+    private static IEnumerator<Wait> EndEmpty(int round)
+    {
+        yield return Wait.Seconds(EmptySeconds);
+        if (round == Number && !isMonstersDone) Finish();
+    }
+
+    private static IEnumerator<Wait> EndAtLimit(int round)
+    {
+        yield return Wait.Seconds(Limit);
+        if (round == Number && !IsOver) Force();
+    }
+
+    private static void Force()
+    {
+        Log.Info($"round {Number} hung; still to strike: {string.Join(", ", strikers.Select(static one => one.Owner.Name))}");
+        Forced++;
+        strikers.Clear();
+        isHeroDone = true;
+        ForgetBlows();
+        GameData.EventWork();
+        Finish();
     }
 
     private static void ForgetBlows()

@@ -22,8 +22,7 @@ public sealed class Rebirth2Affix : DiedAffixBase
             UnInit();
             return true;
         }
-        owner.state = ActorState.eAlive;
-        owner.RestoreAllHp();
+        owner.BackToLifeEx(1);
         owner.LoseMagic((int)MathF.Floor((1 - affectVal / mutiple) * owner.Mp));
         mutiple *= 2;
         return true;

@@ -11,7 +11,7 @@ public sealed class RebirthAffix : DiedAffixBase
         owner.BackToLife(affectVal);
         SkillFxManager.ShowMonsterReBirthFx(owner.Owner.Position);
         UnInit();
-        owner.CheckRoundEnd(false);
+        owner.CheckRoundEnd();
         return true;
     }
 }

@@ -17,7 +17,6 @@ public sealed class DeathByGridAffix : EventAffixBase
         if (isSuspend || GridWork.Get4GridList(owner.matrixPos).Count > 0) return true;
         owner.LoseAllHp();
         if (owner is MonsterBase monster) monster.isHasSoul = false;
-        owner.CheckRoundEnd(false);
         return true;
     }
 }

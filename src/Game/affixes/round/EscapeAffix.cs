@@ -34,6 +34,5 @@ public sealed class EscapeAffix : RoundAffixBase
         DisappearinglScene.RemoveFromDisappearedList(left);
         HelpBehavior.GetInstance()?.DelayUpdateGrids(left);
         monster.ForceInitEx();
-        monster.CheckRoundEnd(false);
     }
 }

@@ -22,6 +22,6 @@ public abstract class MonsterShot : FxWorkBase, IMoveEnd
             return;
         }
         struck.attackActorCount = Math.Max(struck.attackActorCount - 1, 0); // nobody else counts a dead man's shot off
-        struck.CheckRoundEnd(false);
+        struck.CheckRoundEnd();
     }
 }

@@ -12,11 +12,7 @@ public sealed class MonsterCleaner() : PaidAuxiliaryBase(soulCost: 60)
     protected override void Work(Hero hero)
     {
         if (hero.battleLayer3 is { } layer) HelpBehavior.GetInstance()?.Run(Throw(layer, Owner.Position));
-        foreach (var monster in GameData.GetAvailableMonsterList())
-        {
-            monster.LoseAllHp();
-            monster.CheckRoundEnd(false);
-        }
+        foreach (var monster in GameData.GetAvailableMonsterList()) monster.LoseAllHp();
     }
 
     /// <summary>Only to be seen: the monsters are dead already.</summary>

@@ -23,14 +23,8 @@ public sealed class HeroMagicCallSkill : HeroSelfSkill
         puppet.MatrixPos = cell;
         Me.InitPuppet(puppet);
         puppet.ForceInit();
-        puppet.diedHandler = DiedHandler;
+        puppet.diedHandler = UnInit;
         GameData.usableGridList.Remove(cell);
-    }
-
-    private void DiedHandler()
-    {
-        UnInit();
-        ResetRound();
     }
 
     private static void Dismiss()

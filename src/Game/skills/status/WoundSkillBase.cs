@@ -24,7 +24,10 @@ public abstract class WoundSkillBase : MultiTargetsSkillBase
         return true;
     }
 
-    public override void EndWork() => target.RemoveDebuffState(state);
+    public override void EndWork()
+    {
+        if (IsLast<WoundSkillBase>(other => other.state == state)) target.RemoveDebuffState(state);
+    }
 
     protected abstract void Hit();
 }

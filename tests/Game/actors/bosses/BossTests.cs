@@ -95,6 +95,11 @@ public sealed class BossTests : DungeonTest
         guards[1].ChangeState(ActorState.eDied, false);
         World.Run(0.1f);
         Assert.True(guards[1] is { state: ActorState.eAlive, Hp: 1 } && guards[1].IsStill() && !king.IsStill());
+        Wound(king, 0.4f);
+        var stun = SkillBase.MakeStatus<HeroStunSkill>(null, 2);
+        stun.SetTarget(guards[1]);
+        for (int round = 0; round < 3; round++) GameData.AutoWork();
+        Assert.False(guards[1].IsStill()); // beaten once, he counts his rounds like the others
     }
 
     [Fact]

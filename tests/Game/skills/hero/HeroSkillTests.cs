@@ -43,6 +43,44 @@ public sealed class HeroSkillTests : DungeonTest
         }
     }
 
+    /// <summary>Its shell is broken, or it found no place to stand.</summary>
+    [Theory, InlineData(SkillType.eMagicCall), InlineData(SkillType.eMagicCallEx)]
+    public void Who_has_lost_his_decoy_can_call_another(SkillType type)
+    {
+        Dungeon.Enter(7);
+        var hero = Hero.GetCurHero()!;
+        MagicBltUI.IncreaseValToMax();
+        GameData.usableGridList.Clear();
+        var slot = SkillUI.GetSkillAtIndex(0)!;
+        SkillUI.InitSkill(slot, HeroSkillTemplete.GetSkillByType(type)!);
+        slot.OnLeftClick();
+        Assert.True(hero.Mp < hero.MaxMp);
+        World.Frame();
+        GameData.puppetList.ForEach(static decoy => decoy.LoseAllHp());
+        World.Frame();
+        GameData.AutoWork();
+        MagicBltUI.IncreaseValToMax();
+        hero.RestoreAllMagic();
+        slot.OnLeftClick();
+        Assert.True(hero.Mp < hero.MaxMp);
+    }
+
+    /// <summary>The stars stay as long as one of two stuns does.</summary>
+    [Fact]
+    public void The_longer_of_two_stuns_is_seen_to_its_end()
+    {
+        Dungeon.Enter(7);
+        Dungeon.OpenAll();
+        var monster = GameData.GetAvailableMonsterList()[0];
+        foreach (int rounds in (int[])[1, 3]) SkillBase.MakeStatus<HeroStunSkill>(null, rounds).SetTarget(monster);
+        var seen = Enumerable.Range(0, 4).Select(_ =>
+        {
+            GameData.AutoWork();
+            return (monster.IsStill(), monster.deBufferList.Exists(static one => one.type == ActorDebuffState.eStun && one.obj.IsShown));
+        });
+        Assert.Equal([(true, true), (true, true), (false, false), (false, false)], seen);
+    }
+
     private static string Stats(Hero hero) =>
         $"hp {hero.maxAttr.hp} +{hero.maxAttr.extAttr.hpRate:0.##}, attack {hero.maxAttr.extAttr.atkRate:0.##} {hero.dmgAllBuff} {hero.dmgPhyBuff}, dodge {hero.maxAttr.extAttr.dodgeRate:0.##}, " +
         $"critical {hero.maxAttr.extAttr.criticalAtkRate:0.##}, armor {hero.maxAttr.extAttr.armorRate:0.##}, less damage {hero.maxAttr.extAttr.mgRate:0.##}, " +

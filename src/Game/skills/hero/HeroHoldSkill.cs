@@ -1,0 +1,23 @@
+namespace Gorvath;
+
+/// <summary>Holds somebody still, and shows by what. Several can hold one: each takes only its own picture along.</summary>
+public abstract class HeroHoldSkill : MultiTargetsSkillBase
+{
+    private readonly ActorDebuffState look;
+
+    protected HeroHoldSkill(ActorDebuffState look) => (this.look, buffType, isClearByLevel) = (look, BuffType.eDebuff, true);
+
+    public override bool Init()
+    {
+        if (!base.Init()) return false;
+        target.AddDebuffState(ActorDebuffState.eStun, false);
+        target.SetDeBufferEffect(true, look);
+        return isUsed = true;
+    }
+
+    public override void EndWork()
+    {
+        if (IsLast<HeroHoldSkill>(static _ => true)) target.RemoveDebuffState(ActorDebuffState.eStun);
+        if (IsLast<HeroHoldSkill>(other => other.look == look)) target.SetDeBufferEffect(false, look);
+    }
+}
