@@ -5,14 +5,17 @@ namespace Gorvath.ContentTool;
 /// <summary>What can be measured about a tune: whether its melody is heard and can be hummed, and whether it goes with what fades into it.</summary>
 internal static class TuneFigures
 {
-    /// <summary>Each with what is heard at the same time: the next music, another layer, a fanfare.</summary>
-    private static readonly string[][] Together =
+    /// <summary>What runs in step with a tune: the next music, another layer, a fanfare that begins with it.</summary>
+    private static readonly (string, string)[] InStep =
     [
-        ["newsroom", "intothegroove", "battle_begin"], ["intothegroove", "LV10", "lv10_begin"], ["LV10", "lv10_begin"], ["20bgm", "20bg_begin"],
-        ["barin", "DC41"], ["DC41", "Desertsound", "40begin"], ["mainbg", "mainbg2"], ["Rainning_Heart_BG", "Rainning_Heart_FG"], ["newsroom", "arena_win"],
+        ("newsroom", "battle_begin"), ("newsroom", "intothegroove"), ("intothegroove", "LV10"), ("20bgm", "20bg_begin"), ("barin", "DC41"), ("DC41", "Desertsound"),
+        ("mainbg", "mainbg2"), ("Rainning_Heart_BG", "Rainning_Heart_FG"),
     ];
 
-    private const float Moment = 0.1f; // seconds
+    /// <summary>Fanfares that fall into the music at any moment.</summary>
+    private static readonly (string, string)[] Anywhere = [("intothegroove", "lv10_begin"), ("newsroom", "arena_win"), ("20bgm", "arena_win"), ("barin", "arena_win")];
+
+    private const float Moment = 0.05f; // seconds
 
     /// <summary>Decibels between the melody and the rest, each part of it played alone; moves of the melody to a neighbouring note; half tones that rub.</summary>
     public static string Of(SoundRecipe recipe)
@@ -36,10 +39,9 @@ internal static class TuneFigures
 
     public static void PrintPairs()
     {
-        foreach (var group in Together)
+        foreach (var (one, other) in InStep.Concat(Anywhere))
         {
-            var first = Find(group[0]);
-            foreach (string other in group[1..]) Console.WriteLine(FormattableString.Invariant($"{group[0]} + {other}: half tones rub for {Rub(first, Find(other)):0} % of the time"));
+            Console.WriteLine(FormattableString.Invariant($"{one} + {other}: half tones rub for {Rub(Find(one), Find(other), Anywhere.Contains((one, other))):0} % of the time"));
         }
     }
 
@@ -47,15 +49,14 @@ internal static class TuneFigures
 
     private static Tune Find(string name) => Sounds.Find(Sounds.Paths.First(path => path.EndsWith('/' + name)))!.Recipe.Tune!;
 
-    /// <summary>Music of the same length runs in step; a fanfare may come at any moment.</summary>
-    private static float Rub(Tune one, Tune other)
+    private static float Rub(Tune one, Tune other, bool isAnywhere = false)
     {
         var (first, second) = (Heard(one), Heard(other));
-        bool isInStep = Math.Abs(one.Seconds - other.Seconds) < 0.01;
+        bool isLayer = Math.Abs(one.Seconds - other.Seconds) < 0.01; // whose passes meet in every order
         int rubs = 0, all = 0;
-        for (int i = 0; i < Math.Max(first.Length, second.Length); i++)
+        for (int i = 0; i < (isAnywhere ? first.Length : isLayer ? first.Length * second.Length : second.Length); i++)
         {
-            for (int k = 0; k < (isInStep ? 1 : second.Length); k++)
+            for (int k = 0; k < (isAnywhere ? second.Length : 1); k++)
             {
                 int low = first[i % first.Length], high = second[(i + k) % second.Length];
                 // A note's neighbours, a half tone up and down, the octave closed to a ring.
@@ -72,7 +73,7 @@ internal static class TuneFigures
         int[] heard = new int[(int)Math.Round(tune.Seconds * tune.Passes / Moment)];
         foreach (var note in tune.Parts.Where(IsPitched).SelectMany(static part => part.Notes))
         {
-            for (float at = note.At; at < note.At + note.Length; at += Moment) heard[(int)(at / Moment) % heard.Length] |= 1 << (int)note.Pitch % 12;
+            for (int i = (int)MathF.Ceiling(note.At / Moment); i * Moment < note.At + note.Length; i++) heard[i % heard.Length] |= 1 << (int)note.Pitch % 12;
         }
         return heard;
     }

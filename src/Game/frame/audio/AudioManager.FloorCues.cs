@@ -20,8 +20,18 @@ public sealed partial class AudioManager
     public void PlayUnlockDungeonDoor() => PlaySoundFX("dungeon_door_unlock");
     public void PlayUnlockSubDungeonDoor() => PlaySoundFX("sub_dungeon_door_unlock");
 
-    /// <summary>Ticks until its caller destroys the object of the source.</summary>
-    public SoundSource? PlayTiktok() => PlaySoundFX("tiktok", loop: true);
+    /// <summary>Ticks until its caller destroys the object of the source, and on the beat if the music has the same pace.</summary>
+    public SoundSource? PlayTiktok()
+    {
+        var clock = PlaySoundFX("tiktok", loop: true);
+        foreach (var music in m_bgSources.Values)
+        {
+            float beats = music.source.Clip?.Length / clock?.Clip?.Length ?? 0;
+            if (beats > 2 && MathF.Abs(beats - MathF.Round(beats)) < 0.01f) clock!.Follow(music.source);
+        }
+        return clock;
+    }
+
     public void PlayTrapSound() => PlaySoundFX("spike");
     public void PlayAcidPoolAppear() => PlaySoundFX("acidpool");
     public void PlayVenomTrapSound() => PlaySoundFX("poisonpool");
