@@ -52,8 +52,8 @@ public abstract partial class Actor
         }
         beAttackActor = target;
         target.isBeAtkRoundEnd = false;
-        if (IsHasBehaviorState(ActorBehaviorState.eCanNotHurt)) target.isBeAtkRoundEnd = true;
-        else target.BeAttacked(this);
+        if (!IsHasBehaviorState(ActorBehaviorState.eCanNotHurt)) target.BeAttacked(this);
+        target.isBeAtkRoundEnd = true; // also when the blow came to nothing
         hasHit = target.isBeHited && !IsHasBehaviorState(ActorBehaviorState.eCanNotHurt);
         if (!withAttackAni)
         {

@@ -48,7 +48,7 @@ public static partial class GameData
 
     private static void ClearBoard()
     {
-        foreach (var list in (System.Collections.IList[])[monsterList, remoteMonsterList, MonsterBase.remoteMonsterList, visiableMonsterList, usableGridList,
+        foreach (var list in (System.Collections.IList[])[monsterList, remoteMonsterList, Round.Shooters, visiableMonsterList, usableGridList,
             unblockGridList, maskList, monsterAppearList, arenaMonsterList, openedGridList, puppetList, GridWork.remoteMonsterGridList, GridWork.trapClearGridList]) list.Clear();
     }
 }

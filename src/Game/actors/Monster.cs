@@ -24,7 +24,7 @@ public class Monster : MonsterBase
     public static void BanRemoteMonsterAttack(MonsterType type)
     {
         if (!GameData.banAutoAttacRemotekMonsterList.Contains(type)) GameData.banAutoAttacRemotekMonsterList.Add(type);
-        remoteMonsterList.RemoveAll(monster => monster.monsterType == type);
+        Round.Shooters.RemoveAll(monster => monster.monsterType == type);
     }
 
     public override void OnLeftClick()
@@ -152,7 +152,7 @@ public class Monster : MonsterBase
     protected override void OnStarted()
     {
         base.OnStarted();
-        if (rangeMode == AttackRange.eRemote && !GameData.banAutoAttacRemotekMonsterList.Contains(monsterType) && !remoteMonsterList.Contains(this)) remoteMonsterList.Add(this);
+        if (rangeMode == AttackRange.eRemote && !GameData.banAutoAttacRemotekMonsterList.Contains(monsterType) && !Round.Shooters.Contains(this)) Round.Shooters.Add(this);
     }
 
     private IEnumerator<Wait> CloseAttackCheck(Actor hero)

@@ -26,7 +26,7 @@ public abstract partial class MonsterBase
         var hero = Hero.GetCurHero();
         if (hero is { state: not ActorState.eDied } && !isForceDied) Reward(hero);
         GameData.visiableMonsterList.Remove(this);
-        remoteMonsterList.Remove(this);
+        Round.Shooters.Remove(this);
         GameData.killedMonsterCount++;
         HeroLifeRestoreSkill.killCount++;
         HeroLifeRestoreByRateSkill.killCount++;

@@ -3,8 +3,8 @@ namespace Gorvath;
 // The monsters answer every action on the board. README.md tells how a round begins and ends.
 public abstract partial class MonsterBase
 {
-    /// <summary>Those who shoot when a cover opens. Who still hides stands in <see cref="GameData.remoteMonsterList"/>.</summary>
-    public static List<MonsterBase> remoteMonsterList = [];
+    /// <summary>Who shoots. The list of the same name in <see cref="GameData"/> has those who still hide.</summary>
+    public static List<MonsterBase> remoteMonsterList { get => Round.Shooters; set => Round.Shooters = value; }
 
     /// <summary>Strikers of this round that are not done.</summary>
     public static int curMonsterCount => Round.ToStrike;

@@ -148,7 +148,7 @@ public abstract partial class MonsterBase : Actor
         affixList.Clear();
         if (state == ActorState.eDied || rangeMode != AttackRange.eRemote) return;
         rangeMode = AttackRange.eClose;
-        remoteMonsterList.Remove(this);
+        Round.Shooters.Remove(this);
         AddBehavoirState(ActorBehaviorState.eUnblock);
     }
 

@@ -54,7 +54,7 @@ public static partial class GameData
         stack.usedBallistaList = BallistaAuxiliary.usedList;
         (stack.gridUsedList, stack.gridEdgeUsedList) = (GridBase.gridUsedList, GridBase.gridEdgeUsedList);
         (stack.remoteMonsterGridList, stack.trapClearGridList) = (GridWork.remoteMonsterGridList, GridWork.trapClearGridList);
-        stack.remoteMonsterListBase = MonsterBase.remoteMonsterList;
+        stack.remoteMonsterListBase = Round.Shooters;
         (stack.gridRows, stack.gridCols) = (GameMacro.gridRows, GameMacro.gridCols);
         (stack.doneTexture, stack.maskMatrix) = (MaskControl.instance?.doneTexture, MaskControl.instance?.maskMatrix);
         stack.curSpecialScene = SpecialSceneManager.curSpecialScene;
@@ -82,7 +82,7 @@ public static partial class GameData
         GridBase.gridEdgeUsedList = stack.gridEdgeUsedList ?? GridBase.gridEdgeUsedList;
         GridWork.remoteMonsterGridList = stack.remoteMonsterGridList ?? GridWork.remoteMonsterGridList;
         GridWork.trapClearGridList = stack.trapClearGridList ?? GridWork.trapClearGridList;
-        MonsterBase.remoteMonsterList = stack.remoteMonsterListBase;
+        Round.Shooters = stack.remoteMonsterListBase;
         (GameMacro.gridRows, GameMacro.gridCols) = (stack.gridRows, stack.gridCols);
         if (MaskControl.instance is { } fog) (fog.doneTexture, fog.maskMatrix) = (stack.doneTexture ?? fog.doneTexture, stack.maskMatrix ?? fog.maskMatrix);
         SpecialSceneManager.curSpecialScene = stack.curSpecialScene;

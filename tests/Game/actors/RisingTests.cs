@@ -12,7 +12,7 @@ public sealed class RisingTests : AffixTest
     {
         var archer = Riser();
         archer.rangeMode = AttackRange.eRemote;
-        MonsterBase.remoteMonsterList.Add(archer);
+        Round.Shooters.Add(archer);
         Round.Begin(null, false);
         Assert.False(archer.isAtkRoundEnd);
         archer.LoseAllHp();

@@ -45,7 +45,7 @@ public sealed partial class ClonerBossMonster
             SkillFxManager.ShowBossDisappearAppearFx(part.Owner.Position);
             part.ClearAllBuffDebuff();
             part.Disappear();
-            remoteMonsterList.Remove(part);
+            Round.Shooters.Remove(part);
             part.Owner.SetActive(false);
         }
         SkillFxManager.ShowBossDisappearAppearFx(Owner.Position);
@@ -78,7 +78,7 @@ public sealed partial class ClonerBossMonster
     private static void Continue()
     {
         isForceWait = false;
-        isRoundCompleted = true;
+        isRoundCompleted = curMonsterCount == 0; // else the last striker ends it
     }
 
     /// <summary>Parts that live are moved and healed to what she has herself; new ones fill the other corners.</summary>

@@ -57,7 +57,7 @@ public sealed partial class ClonerBossMonster(Monster panel) : BossMonster(panel
 
     public override void AttackWork(Actor target)
     {
-        if (isNeedSort) remoteMonsterList = [.. posList.Select(static cell => remoteMonsterList.Find(one => one.matrixPos == cell)).OfType<MonsterBase>()];
+        if (isNeedSort) Round.Shooters = [.. posList.Select(static cell => Round.Shooters.Find(one => one.matrixPos == cell)).OfType<MonsterBase>()];
         isNeedSort = false;
         MakeAttackOrder();
         base.AttackWork(target);
@@ -119,16 +119,16 @@ public sealed partial class ClonerBossMonster(Monster panel) : BossMonster(panel
     /// <summary>One strikes in this round: the next in turn who can.</summary>
     private static void MakeAttackOrder()
     {
-        foreach (var part in remoteMonsterList.OfType<ClonerBossMonster>())
+        foreach (var part in Round.Shooters.OfType<ClonerBossMonster>())
         {
             part.AddBehavoirState(ActorBehaviorState.eCanNotHurt);
             part.isWithAttackAnim = false;
         }
-        int count = remoteMonsterList.Count;
+        int count = Round.Shooters.Count;
         for (int i = 0; i < count; i++)
         {
             int index = (i + attackIndex) % count;
-            if (remoteMonsterList[index] is not ClonerBossMonster { state: not ActorState.eDied } part || !part.Exists() || part.IsStill()) continue;
+            if (Round.Shooters[index] is not ClonerBossMonster { state: not ActorState.eDied } part || !part.Exists() || part.IsStill()) continue;
             attackIndex = (index + 1) % count;
             part.RemoveBehaviorState(ActorBehaviorState.eCanNotHurt);
             part.isWithAttackAnim = !part.isBeHited;

@@ -13,6 +13,9 @@ public static class Round
 
     public static bool isMonstersDone = true, isHeroDone = true;
 
+    /// <summary>The ranged monsters in view: they answer every action.</summary>
+    public static List<MonsterBase> Shooters = [];
+
     /// <summary>Those who are still to strike.</summary>
     private static readonly List<MonsterBase> strikers = [];
 
@@ -49,7 +52,7 @@ public static class Round
         if (target.Exists() && !isIgnore && !target.IsStill()) strikers.Add(target);
         bool isCloseFight = strikers.Exists(static one => one.rangeMode != AttackRange.eRemote);
         if (Hero.GetCurHero() is { } hero) hero.attackActorCount = isCloseFight && !target!.IsHasBehaviorState(ActorBehaviorState.eCanNotHurt) ? 1 : 0;
-        Monster[] shooters = [.. MonsterBase.remoteMonsterList.OfType<Monster>().Where(one => one != target && CanShoot(one))];
+        Monster[] shooters = [.. Shooters.OfType<Monster>().Where(one => one != target && CanShoot(one))];
         strikers.AddRange(shooters);
         if (HelpBehavior.GetInstance() is not { } service) return;
         if (shooters.Length > 0) service.Run(Volley(shooters, isCloseFight, Number));

@@ -36,9 +36,8 @@ public sealed class ArenaScene : SideScene<ArenaScene>
     public static void ReviveOfDeposit(Hero hero)
     {
         if (GameData.curSceneType != SceneType.eSubArena || !isPayDeposit) return;
-        hero.state = ActorState.eAlive;
-        SideView.Leave(); // first of all: a monster there may keep him from healing
-        hero.RestoreHp(1);
+        hero.GetUp(1);
+        SideView.Leave();
     }
 
     protected override void OnStarted()

@@ -26,6 +26,7 @@ public sealed class RoundTests : AffixTest
         { "opens a cover", 1, 0 },
         { "opens a cover before two archers", 1, 2 },
         { "strikes somebody", 1, 1 },
+        { "strikes, being undead, somebody whom no magic hurts", 1, 1 },
         { "strikes somebody dead", 1, 0 },
         { "strikes an archer dead before another", 1, 0 },
         { "strikes somebody who bleeds to death in the end", 1, 1 },
@@ -65,6 +66,11 @@ public sealed class RoundTests : AffixTest
             case "strikes somebody who dies of striking back":
                 Me.AddBuffState(ActorBuffState.eRevenge);
                 first.Hp = Me.GetFinalDmg(EquipSlot.eMainHand) + 1;
+                Pointer.Click(first.Owner);
+                break;
+            case "strikes, being undead, somebody whom no magic hurts":
+                Me.AddBuffState(ActorBuffState.eUndead);
+                first.AddBuffState(ActorBuffState.eMagicalImmune);
                 Pointer.Click(first.Owner);
                 break;
             case "strikes somebody":
@@ -121,7 +127,7 @@ public sealed class RoundTests : AffixTest
         foreach (var archer in archers)
         {
             archer.rangeMode = AttackRange.eRemote;
-            MonsterBase.remoteMonsterList.Add(archer);
+            Round.Shooters.Add(archer);
         }
         GameData.entryVector = archers[0].matrixPos;
     }
