@@ -167,6 +167,7 @@ public static class Round
         Forced++;
         strikers.Clear();
         isHeroDone = true;
+        isWorkDue = false;
         ForgetBlows();
         GameData.EventWork();
         Finish();
