@@ -25,9 +25,10 @@ public abstract partial class Actor
             if (GameData.FindHpRestoreLockMonster() is { } thief) SkillFxManager.HpFly(GameMacro.HeroPosition, thief.Owner.Position, false);
             return;
         }
-        PushShowInfo($"{restore}", Healing);
+        int before = Hp;
         Hp += restore;
-        if (isClamp && Hp > MaxHp) Hp = MaxHp;
+        if (isClamp && Hp > MaxHp) Hp = Math.Max(MaxHp, Math.Min(before, Hp));
+        if (Hp > before) PushShowInfo($"{Hp - before}", Healing);
     }
 
     /// <param name="minVal">What is left at least.</param>

@@ -206,7 +206,6 @@ public sealed partial class Hero
     {
         RestoreHp(hpRate);
         RestoreMagic(magic);
-        CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_use_magic_bottle"), hpRate, magic), 3, false);
     }
 
     /// <summary>Nothing above that floor.</summary>

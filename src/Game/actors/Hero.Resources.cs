@@ -79,10 +79,14 @@ public sealed partial class Hero
         return true;
     }
 
-    /// <summary>Wears a found item, or else puts it into the bag; false when there is room for neither.</summary>
+    /// <summary>
+    /// Wears a found item, or else puts it into the bag; false when there is room for neither. A second weapon makes both hands miss
+    /// more: that is for him to choose.
+    /// </summary>
     public bool TakeEquip(EquipAttribute item)
     {
-        if (PutOnEquipIfNotEquiped(item)) return true;
+        bool isSecondWeapon = item.type == EquipType.eOffensive && CheckIsEquiped(EquipSlot.eMainHand) && GetEmptyItemCount() > 0;
+        if (!isSecondWeapon && PutOnEquipIfNotEquiped(item)) return true;
         if (GetEmptyItemCount() == 0) return false;
         Store(item);
         return true;

@@ -8,6 +8,9 @@ namespace Gorvath;
 /// </summary>
 public sealed class CommonTooltipLoading : QVXPanel
 {
+    /// <summary>From then on the gap between the doors is wide enough for clicks.</summary>
+    private const float SecondsToSee = 0.45f;
+
     /// <summary>While it is true the doors wait, though the scene stands.</summary>
     public static bool delayDoorOpen;
 
@@ -76,8 +79,11 @@ public sealed class CommonTooltipLoading : QVXPanel
 
         AudioManager.GetInstance()?.PlayDoorOpen();
         Play(openTween);
-        yield return Wait.Seconds(1);
+        yield return Wait.Seconds(SecondsToSee);
+        bgSprite.Owner.Need<HitBox>().Enabled = false;
+        yield return Wait.Seconds(1 - SecondsToSee);
         bgSprite.Owner.SetActive(false);
+        bgSprite.Owner.Need<HitBox>().Enabled = true;
         isShowingLoading = false;
         Opened?.Invoke();
     }

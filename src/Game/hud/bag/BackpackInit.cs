@@ -75,6 +75,12 @@ public sealed partial class BackpackInit : Component
         if (Hero.GetCurHero() is { } hero) hero.bagBtn.NormalSprite = "bag_btn";
     }
 
+    /// <summary>Closes the bag, as its button does that lies there. A shop may be gone for good once it is closed.</summary>
+    private void OnClickBeside()
+    {
+        if (type == BackpackType.eBackpack) Close(true);
+    }
+
     /// <summary>Null for an unknown path.</summary>
     public T? AddQVXPanel<T>(string path) where T : QVXPanel => QVXPanel.AddPanelTo<T>(path, root);
 

@@ -3,10 +3,12 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>A place of the bag.</summary>
-public sealed class BackpackItemSlot : BackpackSlot
+public sealed class BackpackItemSlot : BackpackSlot, IHintTarget
 {
     public int itemPosition;
     public required Sprite selectedBg;
+
+    private bool isThrown;
 
     /// <summary>A weapon for either hand goes into the main hand.</summary>
     public static EquipSlot ChangeSlotType(EquipSlot type) => type == EquipSlot.eDualWield ? EquipSlot.eMainHand : type;
@@ -46,6 +48,19 @@ public sealed class BackpackItemSlot : BackpackSlot
         }
     }
 
+    /// <summary>Nobody gives it back.</summary>
+    public void AskToSell() => Ask(false, string.Format(Localization.Get("at_sell_item"), attr?.name, attr?.GetPrice()));
+
+    public void AskToThrow() => Ask(true, string.Format(Localization.Get("at_throw_item"), attr?.name));
+
+    /// <summary>The answer: 0 is yes.</summary>
+    public void OnHintButtonClick(int index)
+    {
+        if (index != 0) return;
+        if (isThrown) Throw();
+        else OnRightButtonClick();
+    }
+
     public void Throw()
     {
         if (!IsEquipExist(attr) || Hero.GetCurHero() is not { } hero) return;
@@ -70,6 +85,12 @@ public sealed class BackpackItemSlot : BackpackSlot
         if (isFull) icon.SpriteName = attr!.spriteName;
         isInOpacity = isOpacity;
         SetAlpha(isOpacity ? 1 : 0.5f);
+    }
+
+    private void Ask(bool isThrowing, string question)
+    {
+        isThrown = isThrowing;
+        if (IsEquipExist(attr)) CommonTooltip.Instance?.Ask(question, this);
     }
 
     private void GiveAway(Hero hero)

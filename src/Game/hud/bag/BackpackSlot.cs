@@ -52,13 +52,14 @@ public abstract partial class BackpackSlot : Component, IPointerTarget, IDraggab
 
     public virtual void OnPointerClick(int button)
     {
-        if (button == Input.LeftButton && mClickSlot != this)
+        bool isExplained = button == Input.LeftButton || Backpack.type != BackpackType.eBackpack || this is BackpackEquipSlot;
+        if (isExplained && mClickSlot != this)
         {
             SetClickSlotNone();
             OnLeftButtonClick();
             mClickSlot = this;
         }
-        else if (button == Input.RightButton)
+        else if (!isExplained)
         {
             SetClickSlotNone();
             OnRightButtonClick();

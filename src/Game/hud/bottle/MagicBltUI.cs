@@ -14,8 +14,14 @@ public sealed partial class MagicBltUI : Component
 
     public void OnClick()
     {
-        if (isEnable && magicVal >= lvList[0]) UseBottle();
-        else UI.Refuse(Owner, isSilent: true);
+        bool isNeeded = Hero.GetCurHero() is { } hero && !(hero.IsFullHp() && hero.IsFullMp());
+        if (isEnable && magicVal >= lvList[0] && isNeeded)
+        {
+            UseBottle();
+            return;
+        }
+        UI.Refuse(Owner, isSilent: true);
+        if (!isNeeded) CommonTooltip.Instance?.ShowToast(Localization.Get("at_bottle_not_needed"), 3, false);
     }
 
     /// <summary>Drinks it all: the more souls, the more it heals.</summary>
@@ -26,8 +32,10 @@ public sealed partial class MagicBltUI : Component
         var (rate, mana, rest) = magicVal < lvList[1] ? (0.15f, 2, magicVal - lvList[0])
             : magicVal < lvList[2] ? (0.5f, 4, magicVal - lvList[1])
             : (1, 6, 0);
-        hero.UseMagicBottle(GetHp(rate), GetMp(mana));
+        var (life, magic) = (hero.Hp, hero.Mp);
         hero.RestoreHp(rest);
+        hero.UseMagicBottle(GetHp(rate), GetMp(mana));
+        CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_use_magic_bottle"), hero.Hp - life, hero.Mp - magic), 3, false);
         if (mana == 2) AudioManager.GetInstance()?.PlayDrinkMagicBottle1();
         else if (mana == 4) AudioManager.GetInstance()?.PlayDrinkMagicBottle2();
         else AudioManager.GetInstance()?.PlayDrinkMagicBottle3();

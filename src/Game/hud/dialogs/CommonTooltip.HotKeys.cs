@@ -13,7 +13,12 @@ public sealed partial class CommonTooltip
     /// <summary>The keyboard, once a frame while the player holds the mouse. What is typed into a field is no command.</summary>
     public void ProcessHotKey()
     {
-        if (loading.isShowingLoading || TextField.Focused != null || IsExitOpen) return;
+        if (loading.isShowingLoading || TextField.Focused != null) return;
+        if (IsExitOpen)
+        {
+            if (Input.KeyDown(Keys.Escape)) QVXPanel.GetPanel<CommonTooltipExitGamePanel>(exitGamePanel)?.OnCloseClick();
+            return;
+        }
         if (Input.KeyDown(Keys.Escape) && !CloseTop()) QuitAppReceiver.GetInstance()?.RequestQuit();
         if (EventDialogueUI.IsTalking) return; // the other keys are answers
         if (Input.KeyDown(Keys.B) && !CloseTop() && Hero.GetCurHero() is { bagBtn.IsUsable: true }) BackpackInit.Show(BackpackType.eBackpack);

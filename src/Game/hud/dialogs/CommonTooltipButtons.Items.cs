@@ -10,9 +10,9 @@ public sealed partial class CommonTooltipButtons
 
     public void OnEquipButtonClick() => Chosen<BackpackItemSlot>()?.OnRightButtonClick();
 
-    public void OnSellClick() => Chosen<BackpackItemSlot>()?.OnRightButtonClick();
+    public void OnSellClick() => Chosen<BackpackItemSlot>()?.AskToSell();
 
-    public void OnThrowEquipClick() => Chosen<BackpackItemSlot>()?.Throw();
+    public void OnThrowEquipClick() => Chosen<BackpackItemSlot>()?.AskToThrow();
 
     public void OnDropEquipClick() => Chosen<BackpackEquipSlot>()?.OnRightButtonClick();
 

@@ -8,6 +8,9 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
     /// <summary>Gets the answer.</summary>
     public QuitAppReceiver? target;
 
+    private JoyStickButtonCollection buttons = null!;
+    private Label wordsLabel = null!;
+
     public static SceneObject Build()
     {
         var root = new SceneObject("exit_game");
@@ -18,13 +21,21 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
         window.SetParent(root);
         window.AddText("cm_exit_title", TextKind.Title, 0, 39);
         window.AddFrame("frame_line", 0, 26, 210, 4);
-        window.AddText("at_exit_game", TextKind.Story, 0, 6);
-        window.AddPlate("cm_quit", -60, -35, panel.OnConfirmClick, 108);
-        window.AddButton("cm_stay", 60, -35, panel.OnCloseClick, 108);
+        panel.wordsLabel = window.AddParagraph("", TextKind.Story, 0, 21, 230, TextAlign.Center);
+        var stay = window.AddPlate("cm_stay", -60, -35, panel.OnCloseClick, 108);
+        var leave = window.AddButton("cm_quit", 60, -35, panel.OnConfirmClick, 108);
+        panel.buttons = root.Add(new JoyStickButtonCollection { objects = [stay.Owner, leave.Owner] });
         return root;
     }
 
-    public void Show() => Owner.SetActive(true);
+    public void Show()
+    {
+        Owner.SetActive(true);
+        bool isOnFloor = GameScenes.IsLoaded(GameData.GetGorvathLevelName());
+        wordsLabel.Localize(isOnFloor ? "at_exit_run" : "at_exit_game");
+        wordsLabel.Owner.Position = new System.Numerics.Vector2(0, 6 + wordsLabel.Height / 2);
+        buttons.Reset();
+    }
 
     public void UnShow() => Owner.SetActive(false);
 
@@ -34,8 +45,10 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
 
     public void ProcessJoyStickInput()
     {
-        if (GameControl.GetInstance()?.GetButtonDown(JoyStickControl.A) > 0) OnConfirmClick();
-        else if (GameControl.GetInstance()?.GetButtonDown(JoyStickControl.B) > 0) OnCloseClick();
+        if (GameControl.GetInstance() is not { } pad) return;
+        if (pad.GetButtonDown(JoyStickControl.A) > 0) buttons.Current?.JoyStickClick();
+        else if (pad.GetButtonDown(JoyStickControl.B) > 0) OnCloseClick();
+        else if (pad.GetButtonDown(JoyStickControl.LeftStickX) is not 0 and var way) buttons.SelectNext(way > 0);
     }
 
     protected override void OnEnabled() => GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eEvent);

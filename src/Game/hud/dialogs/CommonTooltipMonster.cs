@@ -87,8 +87,6 @@ public sealed class CommonTooltipMonster : CommonTooltipPanelBase
         TutorialTip.GoOnAfter(ref addTutorialIndexWhenClose);
     }
 
-    public override void OnBgMaskClick() { }
-
     /// <summary>Elites carry their rank before the name, in Chinese behind it.</summary>
     public static string NameOf(Monster monster)
     {

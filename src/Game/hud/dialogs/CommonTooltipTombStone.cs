@@ -63,10 +63,12 @@ public sealed class CommonTooltipTombStone : CommonTooltipPanelBase
         else
         {
             AudioManager.GetInstance()?.PlayGetTomb();
+            var before = new Tally();
             hero.RestoreMagic(mMp);
             hero.RestoreHp(mHp);
             foreach (var item in items) GetEquip(hero, item);
             mTombObj?.TakeAway();
+            before.Tell();
             Preferences.SetString("HeroGift", ""); // the profile forgets it with the next save of the run, which has what was in it
         }
         SteamWork.UnlockAchievement(AchType.eACH44);

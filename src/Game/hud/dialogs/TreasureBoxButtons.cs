@@ -15,6 +15,7 @@ public sealed class TreasureBoxButtons : Component
     {
         if (Hero.GetCurHero() is not { } hero || alertView.mTreasureBoxScript is not { } box) return;
         var content = box.attr;
+        var before = new Tally();
         switch (type)
         {
             case TokenCoins:
@@ -36,6 +37,7 @@ public sealed class TreasureBoxButtons : Component
                 break;
         }
         AudioManager.GetInstance()?.PlayWearing();
+        before.Tell();
         Owner.Destroy();
         if (content is { equipList.Count: 0, coinNum: 0, tokenCoins: 0 })
         {

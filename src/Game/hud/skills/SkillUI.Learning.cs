@@ -115,6 +115,8 @@ public sealed partial class SkillUI
 
     public static List<SkillType> GetTypesList() => [.. Filled.Where(static slot => slot.Owner.IsActive && slot.skill!.attr is HeroSkillAttribute).Select(static slot => slot.Type)];
 
+    public static IEnumerable<string> GetNames() => skillMap.Values.Select(static skill => skill.attr.skillName);
+
     /// <summary>The run is left.</summary>
     public static void Uninit()
     {

@@ -76,7 +76,8 @@ public sealed partial class EventDialogueUI
         if (!arrival.IsPlaying) window.Owner.Position = place;
         wordsLabel.Owner.Position = new Vector2(-inner / 2, height / 2 - Padding);
         for (int i = 0; i < answers.Length; i++) answers[i].Owner.Position = new Vector2(0, height / 2 - places[i]);
-        nextBtn.Owner.Position = new Vector2(width / 2 - Padding - 4, Padding + 2 - height / 2);
+        bool isAnswerBelow = dialogue is { Choices.Count: > 0 };
+        nextBtn.Owner.Position = isAnswerBelow ? new Vector2(width / 2 + Right / 2, height / 2 - Padding) : new Vector2(width / 2 - Padding - 4, Padding + 2 - height / 2);
         LayoutSpeaker();
     }
 

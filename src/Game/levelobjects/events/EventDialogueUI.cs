@@ -15,6 +15,9 @@ public sealed partial class EventDialogueUI : Component
     /// <summary>Characters a second. A Chinese one says as much as three letters.</summary>
     private const float LatinPace = 60, ChinesePace = 24;
 
+    /// <summary>Who hurries a text must not answer what he has not read.</summary>
+    private const float SecondsToRead = 0.4f;
+
     private static readonly Keys[] Numbers = [Keys.D1, Keys.D2, Keys.D3, Keys.D4, Keys.D5];
 
     public required Sprite window, portrait, namePlate;
@@ -31,6 +34,7 @@ public sealed partial class EventDialogueUI : Component
     private string speaker = "";
     private float shown;
     private bool isAsked;
+    private double askedAt;
     private Vector2 lastPointer;
     private EventDialogueAnswer? focus;
 
@@ -98,7 +102,7 @@ public sealed partial class EventDialogueUI : Component
 
     public void Choose(EventDialogueAnswer answer)
     {
-        if (dialogue is null || answer.choice is not { } choice) return;
+        if (dialogue is null || answer.choice is not { } choice || Clock.Time < askedAt + SecondsToRead) return;
         if (!dialogue.CanChoose(choice))
         {
             Refuse(answer);
@@ -220,6 +224,7 @@ public sealed partial class EventDialogueUI : Component
 
     private void ShowAnswers(bool show)
     {
+        if (show && !isAsked) askedAt = Clock.Time;
         isAsked = show;
         nextBtn.Owner.SetActive(!show);
         foreach (var answer in answers) answer.Owner.SetActive(show && answer.choice != null);

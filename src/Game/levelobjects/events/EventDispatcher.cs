@@ -18,6 +18,9 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
 
     public required EventDialogueUI controller;
 
+    /// <summary>What the hero had when the conversation began.</summary>
+    private Tally? before;
+
     static EventDispatcher() => GameData.onResetAllData += ClearEventList;
 
     /// <summary>On the canvas: the dialogue grows out of the character that begins it.</summary>
@@ -73,6 +76,8 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
     {
         curEvent = null;
         isNext = true;
+        before?.Tell();
+        before = null;
     }
 
     /// <summary>Does what a line of a conversation causes.</summary>
@@ -124,6 +129,7 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
         eventList.RemoveAt(0);
         if (curEvent.isAppearedOnce == 1) curEvent.UpdateAppearCounts(2);
         Log.Info($"Dispatcher event =>{curEvent.conversationName}");
+        before = new Tally();
         GenerateNpc(curEvent);
     }
 

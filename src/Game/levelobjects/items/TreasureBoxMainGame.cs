@@ -44,8 +44,10 @@ public sealed class TreasureBoxMainGame : GridBase
     /// <summary>The window's answer: 1 takes all. What stays can be fetched later.</summary>
     public void onTreasureBoxBtnClick(int index)
     {
+        var before = new Tally();
         if (index == 1 && Hero.GetCurHero() is { } hero && hero.PickUpTreasureBox(attr))
         {
+            before.Tell();
             Leave();
             Enabled = false; // the open box stays as a picture
         }

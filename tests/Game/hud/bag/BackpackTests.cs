@@ -89,6 +89,8 @@ public sealed class BackpackTests : HudTest
         Assert.Equal(helmet, hero.itemList[0]);
         Click(Bag(0));
         Click(Window.equipTip.throwBtn.Owner.WorldPosition);
+        Assert.NotEmpty(All()); // he is asked first
+        Window.itemSlotList[0].OnHintButtonClick(0);
         Assert.Empty(All());
         Assert.False(Window.equipTip.Owner.IsActive);
     }
@@ -139,7 +141,11 @@ public sealed class BackpackTests : HudTest
         Assert.False(Window.personalPanel.IsActive);
         var helmet = Give(Helmet, 2);
         int gold = GameData.userProperty!.goldCoins;
-        Click(Bag(2), Input.RightButton);
+        Click(Bag(2), Input.RightButton); // explains
+        Assert.True(Window.equipTip.Owner.IsActive && hero.itemList[2] == helmet);
+        Click(Window.equipTip.sellBtn.Owner.WorldPosition);
+        Assert.Equal(helmet, hero.itemList[2]);
+        Window.itemSlotList[2].OnHintButtonClick(0);
         Assert.Equal((gold + helmet.GetPrice(), null), (GameData.userProperty.goldCoins, hero.itemList[2]));
 
         CommonTooltip.Instance!.ShowLoading(GameData.GetGorvathLevelName(), true, true, null);

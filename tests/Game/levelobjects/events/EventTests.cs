@@ -96,6 +96,9 @@ public sealed class EventTests : HudTest
         Assert.DoesNotContain(Hall.answers, static answer => answer.Owner.IsShown);
         Press(Key.Space);
         Assert.Equal(3, Hall.answers.Count(static answer => answer.Owner.IsShown));
+        Press(Key.D1); // nobody has read them yet
+        Assert.Equal(3, Hall.answers.Count(static answer => answer.Owner.IsShown));
+        World.Run(0.4f);
         Click(Hall.answers[1].Owner);
         Assert.Equal(Localization.Get("at_talk_lack_coins"), Toast);
         Press(Key.D1); // a prop's key, and an answer now
@@ -104,6 +107,7 @@ public sealed class EventTests : HudTest
 
         Begin("OgreChieftain", "chief");
         Press(Key.Space);
+        World.Run(0.4f);
         Click(Hall.answers[2].Owner);
         Finish();
 
@@ -112,6 +116,7 @@ public sealed class EventTests : HudTest
         Pad(JoyStickControl.A);
         Assert.True(Hall.answers[0].Owner.IsShown);
         var asked = Hall.Current!.Line;
+        World.Run(0.4f);
         Pad(JoyStickControl.A);
         Assert.NotSame(asked, Hall.Current?.Line);
         Finish();

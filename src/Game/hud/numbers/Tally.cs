@@ -1,0 +1,56 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+/// <summary>What the hero has at one moment. Later it tells what he has won and lost since.</summary>
+public sealed class Tally
+{
+    private const int MostLines = 6;
+    private const float Seconds = 4;
+
+    private readonly List<(string Key, int Value)> numbers = Numbers();
+    private readonly List<string> things = Things();
+
+    /// <summary>One toast for all that has changed; none when nothing has.</summary>
+    public void Tell()
+    {
+        var told = new List<string>();
+        foreach (var ((key, before), (_, now)) in numbers.Zip(Numbers()))
+        {
+            if (now != before) told.Add(Paint(now > before, $"{Localization.Get(key)} {now - before:+#;−#}"));
+        }
+        if (told.Count > 1) told = [string.Join("   ", told)];
+        var (left, found) = (new List<string>(things), new List<string>());
+        foreach (string thing in Things())
+        {
+            if (!left.Remove(thing)) found.Add(thing);
+        }
+        told.AddRange(found.Select(static thing => Paint(true, "+ " + thing)));
+        told.AddRange(left.Select(static thing => Paint(false, "− " + thing)));
+        if (told.Count > MostLines) told = [.. told.Take(MostLines), "…"];
+        if (told.Count > 0) CommonTooltip.Instance?.ShowToast(string.Join('\n', told), Seconds, false);
+    }
+
+    private static List<(string Key, int Value)> Numbers()
+    {
+        if (Hero.GetCurHero() is not { } hero) return [];
+        var points = hero.baseAttr;
+        return
+        [
+            ("cm_tally_coins", GameData.userProperty?.goldCoins ?? 0), ("cm_hud_life", hero.Hp), ("cm_tally_max_life", hero.MaxHp), ("cm_hud_mana", hero.Mp),
+            ("cm_tally_max_mana", hero.MaxMp), ("cm_hud_armor", hero.curArmor), ("cm_tally_souls", MagicBltUI.MagicVal), ("cm_tally_stones", UserStarsAttribute.GetAllStarNums()),
+            ("cm_tally_keys", GameData.userKeys), ("cm_tally_points", hero.attrPoints), ("cm_bag_strength", points.strength), ("cm_bag_dexterity", points.dex),
+            ("cm_bag_intelligence", points.intelligence), ("cm_bag_stamina", points.stamina),
+        ];
+    }
+
+    private static List<string> Things()
+    {
+        if (Hero.GetCurHero() is not { } hero) return [];
+        var worn = hero.equipList.Concat(hero.backupEquipList).OfType<EquipAttribute>().Select(static item => string.Format(Localization.Get("cm_tally_worn"), item.name));
+        var carried = hero.itemList.OfType<EquipAttribute>().Where(static item => BackpackSlot.IsEquipExist(item)).Select(static item => item.name);
+        return [.. worn, .. carried, .. PropUIManager.GetPropList().Select(static prop => prop.name), .. SkillUI.GetNames()];
+    }
+
+    private static string Paint(bool isGood, string text) => $"[{(isGood ? "8cec8a" : "ff7a68")}]{text}[-]";
+}
