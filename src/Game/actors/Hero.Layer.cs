@@ -1,3 +1,4 @@
+using System.Numerics;
 using Gorvath.Engine;
 
 namespace Gorvath;
@@ -17,7 +18,17 @@ public sealed partial class Hero
             if (effects.Exists()) return effects;
             effects = Owner.Root.AddNode("battleLayer3");
             effects.Add(new Panel { Depth = AboveBars });
+            GameMacro.PutOnBoard(effects);
             return effects;
         }
+    }
+
+    /// <summary>Another board has another place. What lasts on the portrait stays there.</summary>
+    public void MoveEffects(Vector2 offset, float scale)
+    {
+        var places = battleLayer3.Children.Select(static one => (One: one, OnPage: one.Position * GameMacro.boardScale + GameMacro.boardOffset)).ToArray();
+        (GameMacro.boardOffset, GameMacro.boardScale) = (offset, scale);
+        foreach (var (one, onPage) in places) one.Position = (onPage - offset) / scale;
+        GameMacro.PutOnBoard(battleLayer3);
     }
 }

@@ -10,5 +10,7 @@ public static partial class GameData
     /// <summary>The board that is shown.</summary>
     private static ILevelScene? LevelScene => levelScenes.GetValueOrDefault(curSceneType)?.Invoke();
 
+    public static void PlaceBoard() => LevelScene?.PlaceBoard();
+
     public static SceneObject? GetLayerByName(string fieldName) => LevelScene?.GetLayer(fieldName);
 }

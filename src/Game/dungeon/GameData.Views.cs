@@ -29,6 +29,7 @@ public static partial class GameData
         var to = FindScene(type);
         PopStack(to.stack);
         (curScene, curSceneType) = (to.scene, type);
+        PlaceBoard();
         CopyEventWorkList(from.stack.eventList, to.stack.eventList);
         SkillUI.ClearSkillRound();
         MaskControl.instance?.Flush();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Gorvath.Engine;
 
 namespace Gorvath;
 
@@ -43,17 +44,35 @@ public static class GameMacro
     public static readonly string[] languageName = ["en", "chs", "jap", "ger", "fr", "spa", "por", "rus", "chs-hexie"];
     public static readonly string[] displayLanguage = ["English", "简体中文", "日本語", "Deutsch", "Français", "Español", "Português", "Pусский", "简体中文"];
 
-    // Where effects fly to: the places of portrait, bars and counters on the battle page.
-    public static Vector2 HeroPosition => Wide(193, 119, 193, 89);
-    public static Vector2 HeroHPBarPosition => Wide(192, 114, 192, 84);
-    public static Vector2 HeroMPBarPosition => Wide(226, -20, 226, -50);
-    public static Vector2 HeroSPBarPosition => Wide(163, -20, 163, -50);
-    public static Vector2 HeroCoinStart => Wide(-282, 93, 153, 179);
-    public static Vector2 HeroKeyStart => Wide(-282, -128, 224, 179);
-    public static Vector2 HeroArmorStartX => Wide(236, 85, 236, 55);
-    public static Vector2 HeroAtkStart => Wide(160, 85, 160, 55);
+    // The places of portrait, bars and counters on the battle page.
+    public static Vector2 PagePortrait => Wide(193, 119, 193, 89);
+    public static Vector2 PageMana => Wide(226, -20, 226, -50);
+    public static Vector2 PageSouls => Wide(163, -20, 163, -50);
+    public static Vector2 PageCoins => Wide(-282, 93, 153, 179);
+    public static Vector2 PageKeys => Wide(-282, -128, 224, 179);
+    public static Vector2 PageArmor => Wide(236, 85, 236, 55);
+    public static Vector2 PageAttack => Wide(160, 85, 160, 55);
+
+    // Where effects fly to: the same as seen from the board, whose layers they lie on.
+    public static Vector2 HeroPosition => FromBoard(PagePortrait);
+    public static Vector2 HeroHPBarPosition => FromBoard(Wide(192, 114, 192, 84));
+    public static Vector2 HeroMPBarPosition => FromBoard(PageMana);
+    public static Vector2 HeroSPBarPosition => FromBoard(PageSouls);
+    public static Vector2 HeroCoinStart => FromBoard(PageCoins);
+    public static Vector2 HeroKeyStart => FromBoard(PageKeys);
+    public static Vector2 HeroArmorStartX => FromBoard(PageArmor);
+    public static Vector2 HeroAtkStart => FromBoard(PageAttack);
+
+    /// <summary>Where the board lies on the page, and how large.</summary>
+    public static Vector2 boardOffset;
+    public static float boardScale = 1;
+
+    /// <summary>Puts a layer with places of the board where the board is.</summary>
+    public static void PutOnBoard(SceneObject layer) => (layer.Position, layer.Scale) = (boardOffset, new Vector2(boardScale));
 
     public static void SetGrids(int rows, int cols) => (gridRows, gridCols) = (rows, cols);
+
+    private static Vector2 FromBoard(Vector2 onPage) => (onPage - boardOffset) / boardScale;
 
     private static Vector2 Wide(float wideX, float wideY, float x, float y) => GameData.IsIOS169 ? new Vector2(wideX, wideY) : new Vector2(x, y);
 }

@@ -129,6 +129,7 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IJoyStickPan
         const int lastPlan = 100;
         GameData.sceneAttr = DataFactory.GetSceneAttrByLvlAndMode(level, GameData.sceneMode, GameData.gameMode);
         DataFactory.SetGrids();
+        GameData.PlaceBoard();
         GameData.sceneMonsterAttr = MonsterDatabase.GetSceneMonsterAttrByLvel(level, GameData.gameMode);
         int plan = level <= lastPlan ? level : Chance.Rules.Range(1, lastPlan + 1);
         GameData.interactiveAttr = GameData.gameMode switch

@@ -7,6 +7,10 @@ namespace Gorvath;
 public abstract partial class SceneBase<T> : Singleton2Mono<T>, ILevelScene where T : SceneBase<T>
 {
     private const int FloorPictures = 11;
+    private const float MostGrowth = 1.3f;
+
+    /// <summary>Between the rails of the battle page there is room for seven rows of eight cells.</summary>
+    private static readonly Vector2 LargestBoard = new(8 * GameMacro.gridWidth, 7 * GameMacro.gridHeight), MiddleOfPlace = new(-42, 3);
 
     /// <summary>The cover of the entry; none on a boss floor.</summary>
     public MaskGrid? entryGrid;
@@ -17,22 +21,26 @@ public abstract partial class SceneBase<T> : Singleton2Mono<T>, ILevelScene wher
     /// <summary>The picture behind the board.</summary>
     protected readonly Sprite room;
 
+    /// <summary>Carries all layers; see <see cref="PlaceBoard"/>.</summary>
+    protected readonly SceneObject board;
+
     private readonly SceneObject wallParent;
 
     /// <summary>The layers of the board from below: tiles, what stands there, covers, the dimmed choice, effects.</summary>
     protected SceneBase(SceneObject root, string picture)
     {
         room = root.AddSprite(picture);
-        wallParent = root.AddNode("wall");
-        battleLayer0 = Layer(root, "battleLayer0", 1);
-        battleLayer2 = Layer(root, "battleLayer2", 2);
-        battleLayer1 = Layer(root, "battleLayer1", 3);
+        board = root.AddNode("board");
+        wallParent = board.AddNode("wall");
+        battleLayer0 = Layer(board, "battleLayer0", 1);
+        battleLayer2 = Layer(board, "battleLayer2", 2);
+        battleLayer1 = Layer(board, "battleLayer1", 3);
         var shade = root.AddMask(0.6f);
         shade.Owner.Add(new Panel { Depth = 5 });
         shade.Owner.Add<DirectionalSkillLayerMask>();
-        battleLayer21 = Layer(root, "battleLayer21", 6);
+        battleLayer21 = Layer(board, "battleLayer21", 6);
         battleLayer21.Add(new DirectionalSkillLayer { maskSprite = shade });
-        battleLayer4 = Layer(root, "battleLayer4_Camera", 7);
+        battleLayer4 = Layer(board, "battleLayer4_Camera", 7);
     }
 
     public SceneObject? GetLayer(string name) => name switch
@@ -51,6 +59,16 @@ public abstract partial class SceneBase<T> : Singleton2Mono<T>, ILevelScene wher
     protected override void OnStep() => ReadDeveloperKeys();
 
     partial void ReadDeveloperKeys();
+
+    /// <summary>In the middle of its place, and as large as fits: small boards grow.</summary>
+    public void PlaceBoard()
+    {
+        float width = GameMacro.gridCols * GameMacro.gridWidth, height = GameMacro.gridRows * GameMacro.gridHeight;
+        var middle = (GridBase.GetPositionInGameScene(0, 0) + GridBase.GetPositionInGameScene(GameMacro.gridRows - 1, GameMacro.gridCols - 1)) / 2;
+        float scale = MathF.Min(MostGrowth, MathF.Min(LargestBoard.X / width, LargestBoard.Y / height));
+        Hero.GetCurHero()?.MoveEffects(MiddleOfPlace - middle * scale, scale);
+        GameMacro.PutOnBoard(board);
+    }
 
     protected virtual Vector2 GenerateEntryPos()
     {

@@ -15,6 +15,7 @@ public abstract class SideScene<T>(SceneObject root, string picture) : SceneBase
         GridWork.InitRemoteMonsterGridList();
         GridWork.InitClearTrapGridList();
         GameMacro.SetGrids(Size, Size);
+        PlaceBoard();
         GridBase.InitGridUsedList();
         GameData.InitSkull();
         MaskControl.instance?.ResetEx(hasFog);

@@ -38,6 +38,7 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
         GameData.SetCurrentLevel(0);
         GameData.isNewGame = true;
         GameMacro.SetGrids(Size, Size);
+        PlaceBoard();
         CommonTooltip.Instance?.ClearAll();
         GameData.ClearByLevel();
         InfoShowFactory.LoadResource();

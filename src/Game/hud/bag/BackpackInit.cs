@@ -40,7 +40,14 @@ public sealed partial class BackpackInit : Component
     public static bool hasTopBar { get; private set; }
 
     /// <summary>Lies above the window, for what flies to its counters. Its places are those of the board.</summary>
-    public static SceneObject fxPanel => Instance.flights;
+    public static SceneObject fxPanel
+    {
+        get
+        {
+            GameMacro.PutOnBoard(Instance.flights);
+            return Instance.flights;
+        }
+    }
 
     /// <summary>The same, but never makes it.</summary>
     public static BackpackInit? GetInstance() => mInstance.OrNone();

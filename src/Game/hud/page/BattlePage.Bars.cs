@@ -11,8 +11,8 @@ public static partial class BattlePage
 
     private static void AddSouls(PageLayout layout)
     {
-        var part = layout.Add("souls", static () => GameMacro.HeroSPBarPosition);
-        AddHeading(layout, "cm_hud_souls", GameMacro.HeroSPBarPosition.X, 15, TextAlign.Center);
+        var part = layout.Add("souls", static () => GameMacro.PageSouls);
+        AddHeading(layout, "cm_hud_souls", GameMacro.PageSouls.X, 15, TextAlign.Center);
         var glow = part.AddSprite("orb_full").Owner;
         var (bar, text) = AddBottle(part, "orb_soul");
         var souls = bar.Owner.Add(new MagicBltUI { mbLable = text, mgBar = bar, mgHilightObj = glow });
@@ -22,8 +22,8 @@ public static partial class BattlePage
 
     private static (ProgressBar Bar, Label Text) AddMana(PageLayout layout)
     {
-        AddHeading(layout, "cm_hud_mana", GameMacro.HeroMPBarPosition.X, 15, TextAlign.Center);
-        var mana = AddBottle(layout.Add("mana", static () => GameMacro.HeroMPBarPosition), "orb_mana");
+        AddHeading(layout, "cm_hud_mana", GameMacro.PageMana.X, 15, TextAlign.Center);
+        var mana = AddBottle(layout.Add("mana", static () => GameMacro.PageMana), "orb_mana");
         mana.Bar.Owner.Add(HoverTip.Of("cm_hud_mana", "cm_hud_mana_detail"));
         return mana;
     }

@@ -36,10 +36,10 @@ public static partial class BattlePage
             expBar = exp,
             mpBar = mana.Bar,
             mpLabel = mana.Text,
-            attackLabel = AddMedal(layout, "medal_attack", static () => GameMacro.HeroAtkStart, "cm_hud_attack"),
-            armorLabel = AddMedal(layout, "medal_armor", static () => GameMacro.HeroArmorStartX, "cm_hud_armor"),
-            coinLabel = AddCounter(layout, "coin", static () => GameMacro.HeroCoinStart, UI.Money),
-            keyLabel = AddCounter(layout, "key", static () => GameMacro.HeroKeyStart, UI.Cream),
+            attackLabel = AddMedal(layout, "medal_attack", static () => GameMacro.PageAttack, "cm_hud_attack"),
+            armorLabel = AddMedal(layout, "medal_armor", static () => GameMacro.PageArmor, "cm_hud_armor"),
+            coinLabel = AddCounter(layout, "coin", static () => GameMacro.PageCoins, UI.Money),
+            keyLabel = AddCounter(layout, "key", static () => GameMacro.PageKeys, UI.Cream),
             tipsLabel = AddTips(page),
             buffGrid = layout.Add("buff_grid", static isWide => isWide ? new(279, 88, 1) : new(145, 76, 0.9f)),
             debuffGrid = layout.Add("debuff_grid", static isWide => isWide ? new(301, 88, 1) : new(243, 76, 0.9f)),
@@ -56,7 +56,7 @@ public static partial class BattlePage
     private static (Sprite Avatar, Sprite Level) AddPortrait(PageLayout layout)
     {
         const float corner = Portrait / 2 - 3;
-        var card = layout.Add("portrait", static () => GameMacro.HeroPosition);
+        var card = layout.Add("portrait", static () => GameMacro.PagePortrait);
         card.Add(new Sprite("frame_card", Portrait, Portrait) { IsSliced = true });
         card.Add<HitBox>();
         card.Add(new BattlePageCommonButton { clickMethod = static button => button.OnHeroAvatarClick() });
