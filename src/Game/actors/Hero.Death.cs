@@ -5,6 +5,8 @@ namespace Gorvath;
 // How his run ends or is put aside.
 public sealed partial class Hero
 {
+    private const float SecondsToFall = 0.7f;
+
     public override void OnActorDied()
     {
         base.OnActorDied();
@@ -16,8 +18,19 @@ public sealed partial class Hero
             if (cover.Exists() && cover.Owner.IsActive) cover.OnlyOpenGrid();
         }
         ResetStash();
-        CommonTooltip.Instance?.ShowGameOver(true, false);
         StockedShopPanel.RenewTown();
+        HelpBehavior.GetInstance()?.Run(EndRun());
+    }
+
+    /// <summary>His death is seen before it is told.</summary>
+    private IEnumerator<Wait> EndRun()
+    {
+        yield return Wait.Frame; // somebody may bring him back
+        if (state != ActorState.eDied) yield break;
+        GameOverUI.isFalling = true;
+        GameOverUI.Settle();
+        yield return Wait.Seconds(SecondsToFall);
+        if (state == ActorState.eDied) CommonTooltip.Instance?.ShowGameOver(true, false);
     }
 
     /// <summary>What a later hero finds: two things that he wore, and half of his strength.</summary>

@@ -158,6 +158,7 @@ public sealed partial class Hero : Actor
         }
         RestoreAllMagic();
         RestoreAllHp();
+        InitCurArmor(); // his first coat counts from the start
     }
 
     private void TakeFirstItems()

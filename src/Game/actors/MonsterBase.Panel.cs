@@ -6,6 +6,8 @@ namespace Gorvath;
 // How it looks on its cell, and how blows look on it.
 public abstract partial class MonsterBase
 {
+    private const int BehindMonster = -1;
+
     private static readonly Color Worse = Color.Hex(0xff7a68), Better = Color.Hex(0x8cec8a), Stone = Color.Hex(0x4a4650);
 
     public required Label hpComponent, dmgComponent, armorComponent;
@@ -33,7 +35,7 @@ public abstract partial class MonsterBase
     {
         var list = new List<CommonTooltipMonsterSkillAttribute>();
         if (IsInSheepStatus()) return list;
-        if (rangeMode == AttackRange.eRemote) Tell(Localization.Get("cm_remote_affix_name"), Localization.Get("cm_remote_affix_detail"));
+        if (rangeMode == AttackRange.eRemote) Tell(Localization.Get("cm_remote_affix_name"), Localization.Get(GameData.isBossBattle ? "cm_remote_boss_detail" : "cm_remote_affix_detail"));
         if (isHasMagicTag) Tell(Localization.Get("cm_magic_affix_name"), Localization.Get("cm_magic_affix_detail"));
         if (IsInAllAffixLoseStatus()) return list;
         foreach (var affix in affixList) Tell(affix.affixName, affix.affixDetail);
@@ -151,6 +153,7 @@ public abstract partial class MonsterBase
     {
         domainObject?.Destroy();
         domainObject = on ? Templates.Instantiate(GameData.GetFxPrefabPath("monster_domain"), Owner) : null;
+        foreach (var light in domainObject?.All<Widget>() ?? []) light.Depth = BehindMonster;
     }
 
     public void ChangeCompColor()

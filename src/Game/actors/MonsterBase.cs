@@ -224,8 +224,9 @@ public abstract partial class MonsterBase : Actor
     }
 
     /// <summary>First it is seen, then explained, with all its powers.</summary>
-    private IEnumerator<Wait> Introduce()
+    protected IEnumerator<Wait> Introduce()
     {
+        while (CommonTooltip.Instance is { loading.isShowingLoading: true }) yield return Wait.Frame;
         yield return Wait.Seconds(SecondsToBeSeen);
         if (state != ActorState.eDied) OnRightClick();
     }

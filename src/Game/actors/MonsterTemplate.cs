@@ -60,6 +60,7 @@ public static class MonsterTemplate
     {
         var root = new SceneObject("monster");
         var background = root.AddSprite("npc_bg_001");
+        background.Depth = -2; // auras lie between it and the monster
         var lunge = root.AddNode("lunge");
         var avatar = lunge.AddSprite("default_monster", 0, 3);
         root.Add<HitBox>();
@@ -74,7 +75,7 @@ public static class MonsterTemplate
             dmgComponent = root.AddText("", TextKind.Number),
             hpComponent = root.AddText("", TextKind.Number),
             armorComponent = root.AddText("", TextKind.Number),
-            attackTweenList = [lunge.Add(new PositionTween { From = new Vector2(0, 10), Duration = 0.15f, Easing = Easing.Out })],
+            attackTweenList = [lunge.Add(new ScaleTween { From = new Vector2(1.3f), Duration = 0.15f, Easing = Easing.Out })], // a leap would end under the next cover
         }));
         Fit(monster, size);
         return root;

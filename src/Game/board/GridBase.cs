@@ -12,6 +12,9 @@ public partial class GridBase : Component, IPointerTarget
     /// <summary>A second click on any cell within so many seconds is none.</summary>
     private const double ClickPause = 0.25;
 
+    /// <summary>The size of a cell under a pressed button.</summary>
+    private const float Pressed = 0.94f;
+
     private static double mClickTime = -1;
 
     public Vector2 matrixPos;
@@ -52,6 +55,8 @@ public partial class GridBase : Component, IPointerTarget
     }
 
     void IPointerTarget.OnPointerClick(int button) => OnClick(button);
+
+    void IPointerTarget.OnPointerPress(bool isDown) => Owner.Scale = new Vector2(isDown ? Pressed : 1);
 
     void IPointerTarget.OnPointerHover(bool isOver)
     {

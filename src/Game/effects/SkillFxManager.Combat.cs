@@ -6,7 +6,7 @@ namespace Gorvath;
 // What is seen of a fight.
 public static partial class SkillFxManager
 {
-    private const float ShieldDelay = 0.2f;
+    private const float ShieldDelay = 0.2f, FallSeconds = 0.25f, AnswerPause = 0.1f;
     private static readonly Vector2 OnPortrait = new(2, -5), BesideBats = new(-10, -10), BelowPortrait = new(0, -29), AtHearts = new(15, -12);
 
     private static string BlowName => Hero.GetCurHero() is { } hero && hero.IsDoubleWeapon() ? "hit_normal_double" : "hit_normal_single";
@@ -23,25 +23,59 @@ public static partial class SkillFxManager
         _ => BlowName,
     });
 
-    public static void HeroBeAttacked(MagicType magicType)
+    public static void HeroBeAttacked(MagicType magicType) => AfterHisBlow(() =>
     {
         Particle(magicType == MagicType.eThunder ? "hit_lighting_hero" : "hit_hero", GameMacro.HeroPosition + OnPortrait);
         if (Hero.GetCurHero() is { } hero) Jolt.Hit(hero.avatarSprite);
-    }
+    });
 
     public static void PuppetBeAttackedFx(Vector2 position) => Particle("hit_gomel", position);
 
     public static void BeImmuneFx(Vector2 position) => Particle(GetMutiLanguagePrefab("hit_font_IMMUNE"), position);
 
     /// <param name="isActor">The hero blocked.</param>
-    public static void BeBlockFx(bool isActor, Vector2 position) => Particle(GetMutiLanguagePrefab("hit_font_block"), isActor ? GameMacro.HeroPosition : position);
+    public static void BeBlockFx(bool isActor, Vector2 position) => ShowWord("hit_font_block", isActor, position);
 
     /// <param name="isActor">The hero dodged.</param>
-    public static void BeMissFx(bool isActor, Vector2 position) => Particle(GetMutiLanguagePrefab("hit_font_miss"), isActor ? GameMacro.HeroPosition : position);
+    public static void BeMissFx(bool isActor, Vector2 position) => ShowWord("hit_font_miss", isActor, position);
 
     public static void ShowLossHPFx(bool isMonster, Vector2 position) => Particle("loss_blood", isMonster ? position + AtHearts : GameMacro.HeroHPBarPosition);
 
-    public static void MonsterBeDieFx(Actor monster) => Particle("monster_dead", monster.Owner.Position);
+    public static void MonsterBeDieFx(Actor monster)
+    {
+        Particle("monster_dead", monster.Owner.Position);
+        if (monster is MonsterBase { avatarComponent: var picture }) ShowFallen(picture);
+    }
+
+    private static void ShowWord(string name, bool isActor, Vector2 position)
+    {
+        if (isActor) AfterHisBlow(() => Particle(GetMutiLanguagePrefab(name), GameMacro.HeroPosition));
+        else Particle(GetMutiLanguagePrefab(name), position);
+    }
+
+    /// <summary>First the hero's blow is seen, then the answer. The rules don't wait for it.</summary>
+    private static void AfterHisBlow(Action show)
+    {
+        if (HelpBehavior.GetInstance() is { } board) board.Run(Later());
+        else show();
+
+        IEnumerator<Wait> Later()
+        {
+            yield return Wait.Seconds(AnswerPause);
+            show();
+        }
+    }
+
+    /// <summary>The picture of who has just died goes last, above all that it leaves.</summary>
+    private static void ShowFallen(Sprite picture)
+    {
+        if (RevealLayer is not { } layer) return;
+        var fallen = new SceneObject("fallen", layer) { Position = picture.Owner.Parent!.Parent!.Position + picture.Owner.Position };
+        fallen.Add(new Sprite(picture.SpriteName, picture.Size.X, picture.Size.Y));
+        fallen.Add(new PositionTween { From = fallen.Position + new Vector2(3, 2), To = fallen.Position, Duration = FallSeconds / 2, Easing = Easing.Out, PlaysAtOnce = true });
+        fallen.Add(new AlphaTween { From = 1, To = 0, Duration = FallSeconds, Easing = Easing.In, PlaysAtOnce = true });
+        fallen.DestroyAfter(FallSeconds);
+    }
 
     public static void ShowShieldBrokenFx()
     {
@@ -90,6 +124,9 @@ public static partial class SkillFxManager
             curve.StartAnimation();
         }
     }
+
+    /// <summary>Where a missile of magic has landed.</summary>
+    public static void ShowMagicBurst(SceneObject shot) => Particle("magic_burst", shot.Position);
 
     private static string GetMissile(Monster monster) => monster.remoteAttackDisplayType switch
     {

@@ -40,6 +40,11 @@ public static partial class GameData
         set => Preferences.SetInt(FirstWorshipKey, value ? 1 : 0);
     }
 
+    /// <summary>Rules that are told once.</summary>
+    public static bool HasRead(string key) => Preferences.GetInt($"read_{key}") != 0;
+
+    public static void SetRead(string key) => Preferences.SetInt($"read_{key}", 1);
+
     public static bool IsDefalutLanguageChecked
     {
         get => Preferences.GetInt(LanguageCheckedKey) != 0;

@@ -6,10 +6,10 @@ namespace Gorvath;
 /// <summary>The story in pictures, shown once. A picture higher than the screen is read from top to bottom.</summary>
 public sealed class CartoonScene : Component
 {
-    private const float PanSeconds = 8, MaskSeconds = 0.2f;
+    private const float PanSeconds = 5, MaskSeconds = 0.2f;
 
     /// <summary>Seconds for which a picture that fits the screen stays.</summary>
-    private const float stayDuration = 4;
+    private const float stayDuration = 3;
 
     private static readonly string[] Pictures = ["comic_01", "comic_02", "comic_03", "comic_04", "comic_05"];
 
@@ -36,7 +36,7 @@ public sealed class CartoonScene : Component
             cartoonsMoves = Array.ConvertAll(pictures, static picture => picture.Add(new PositionTween { Duration = PanSeconds, Easing = Easing.InOut })),
             blackMaskAlpha = mask.Add(new AlphaTween { Duration = MaskSeconds }),
             blackMaskSprite = shade,
-            labelAlpha = caption.Owner.Add(new AlphaTween { Duration = 5, Easing = Easing.Out }), // time to read
+            labelAlpha = caption.Owner.Add(new AlphaTween { Duration = 3.5f, Easing = Easing.Out }), // time to read
             label = caption,
         });
     }

@@ -8,7 +8,7 @@ public sealed class StartScene : Component
     public const string LevelName = "start";
 
     /// <summary>Seconds for which a logo stays fully shown.</summary>
-    private const float stayDuration = 2;
+    private const float stayDuration = 1;
 
     public required AlphaTween[] logos;
 

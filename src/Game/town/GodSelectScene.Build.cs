@@ -44,6 +44,9 @@ public sealed partial class GodSelectScene
         var endless = root.AddPlace("endless_way", "", new Vector2(Middle - Aside, -112), 42, 0, () => scene.OnEndlessClick());
         var gate = root.AddPlace("way_down", "", new Vector2(Middle, -111), 48, 0, () => scene.OnExitClick());
         var broken = root.AddPlace("broken_way", "", new Vector2(Middle + Aside, -112), 42, 0, () => scene.OnDisappearClick());
+        endless.Button.Owner.Add(HoverTip.Of("cm_endless_mode", "at_endless_door_tip"));
+        gate.Button.Owner.Add(HoverTip.Of("cm_descend", "at_way_down"));
+        broken.Button.Owner.Add(HoverTip.Of("cm_broken_mode", "at_broken_door_tip"));
         root.AddButton("cm_endless_mode", Middle - Aside, -168, () => scene.OnEndlessClick(), 104);
         root.AddPlate("cm_descend", Middle, -168, () => scene.OnExitClick(), 104, 22);
         root.AddButton("cm_broken_mode", Middle + Aside, -168, () => scene.OnDisappearClick(), 104);
@@ -71,6 +74,8 @@ public sealed partial class GodSelectScene
     {
         var plate = difficulty.AddFrame("frame_button", x, 0, 28, 21);
         plate.Owner.AddSprite($"level_mark_{(int)mode}", 0, 0, 15, 15);
+        string name = HardLevelSelectButton.NameOf(mode);
+        plate.Owner.Add(HoverTip.Of(name, name + "_detail"));
         var choice = new HardLevelSelectButton { mode = mode, scene = scene };
         plate.MakeButton(choice.OnClick).PressedSprite = "frame_tab_on";
         plate.Owner.Add(choice);

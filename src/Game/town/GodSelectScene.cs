@@ -11,6 +11,8 @@ public sealed partial class GodSelectScene : Component, IJoyStickPanel, IHintTar
     /// <summary>One worship a visit.</summary>
     public bool isUsed;
     public required GodSelectItem[] godItem;
+
+    GodAttribute? IGodBoxTarget.Offered => curSelectAttr;
     public required JoyStickButtonCollection joyStickButtons;
     public required SceneObject hardSelectObj;
     public required AlphaTween difficultyLevelTween;

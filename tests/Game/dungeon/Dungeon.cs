@@ -16,6 +16,13 @@ internal static class Dungeon
         GameData.DBLoadWorkFirst(true);
         GameData.DBLoadWorkLast(false);
         AsyncLoader.isFirstEnter = false;
+        KnowGates();
+    }
+
+    /// <summary>The player has been behind all gates: they open at once.</summary>
+    public static void KnowGates()
+    {
+        foreach (string rules in (string[])["at_arena_rules", "at_carnival_rules"]) GameData.SetRead(rules);
     }
 
     /// <param name="isTalkative">People tell their stories on this floor and the next ones; else nobody does.</param>

@@ -122,6 +122,7 @@ internal sealed partial class DungeonPlayer
     private void GoAside(SubSceneEntry gate)
     {
         last = gate.Owner.ToString();
+        Dungeon.KnowGates();
         Pointer.Click(gate.Owner);
         int talks = Talks.Count;
         for (int seconds = 0; GameData.curSceneType == SceneType.eMain; seconds++)

@@ -19,7 +19,7 @@ public sealed class LeavingTests : SavedGameTest
             App.RequestClose();
             World.Run(0.5f);
             Assert.False(App.IsQuitting, scene);
-            Assert.True(Sees("at_exit_game"), scene);
+            Assert.True(Sees(scene == "gorvath" ? "at_exit_run" : "at_exit_game"), scene);
             Click("cm_quit");
             World.Run(0.1f);
             Assert.True(App.IsQuitting, scene);
@@ -62,6 +62,7 @@ public sealed class LeavingTests : SavedGameTest
         }
         var (gold, gift) = (GameData.userProperty!.goldCoins, Gift());
         DataStatistics.total.killBossMonsterScores = 4000;
+        Dungeon.CloseTips();
         GameData.GetBossMonster()!.ChangeState(ActorState.eDied, false);
         World.Run(2);
         Assert.True(EventDialogueUI.IsTalking);

@@ -36,6 +36,13 @@ public abstract class BossMonster : Monster
         if (Round.IsOver) RemoveBuffState(ActorBuffState.eAllImmune);
     }
 
+    /// <summary>Each fight with one begins with its sheet: there is a trick to it.</summary>
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        if (!isBossSubMonster && isInit) Run(Introduce());
+    }
+
     protected void GuardExit() => new ExitGuardAffix().Activate(null, this);
 
     /// <summary>Its body covers four cells; its own is one of them.</summary>

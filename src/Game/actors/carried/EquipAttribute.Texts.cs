@@ -17,7 +17,7 @@ public sealed partial class EquipAttribute
 
     public string GetContentString()
     {
-        var text = new StringBuilder("[FF0000]");
+        var text = new StringBuilder(UI.Lack);
         if (Hero.GetCurHero() is { } hero)
         {
             Require(text, LocalizationType.eStrength, hero.Strength, requiredStrength);

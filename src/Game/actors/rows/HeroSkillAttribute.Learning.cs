@@ -6,7 +6,7 @@ public sealed partial class HeroSkillAttribute
     public bool IsCanBeLearned() => Unmet().Length == 0;
 
     /// <summary>What the hero still lacks, in red, then what the skill does.</summary>
-    public string GetDisplayDetail() => $"[FF0000]{Unmet()}[-]{skillDetail}";
+    public string GetDisplayDetail() => $"{UI.Lack}{Unmet()}[-]{skillDetail}";
 
     private string Unmet()
     {

@@ -42,6 +42,9 @@ public sealed class PropAttribute : PricedAttribute<PropAttribute>
     /// <summary>Souls for one use.</summary>
     public int GetFullCost() => Math.Max(soulCost + extraSoulCost - (GameData.isBanCarryover ? 0 : GameData.extraSoulOff), 0);
 
+    /// <param name="uses">0 for one that never wears out.</param>
+    public string GetCostAndUses(int uses) => GetCost() + (uses > 0 ? $" · {string.Format(Localization.Get("at_uses_left"), uses)}" : "");
+
     public string GetCost() => string.Format(Localization.Get("at_cost_soul"), GetFullCost());
 
     public string GetDisplayDetailWithCount() => detail;

@@ -66,7 +66,9 @@ public abstract partial class SceneBase<T> : Singleton2Mono<T>, ILevelScene wher
         float width = GameMacro.gridCols * GameMacro.gridWidth, height = GameMacro.gridRows * GameMacro.gridHeight;
         var middle = (GridBase.GetPositionInGameScene(0, 0) + GridBase.GetPositionInGameScene(GameMacro.gridRows - 1, GameMacro.gridCols - 1)) / 2;
         float scale = MathF.Min(MostGrowth, MathF.Min(LargestBoard.X / width, LargestBoard.Y / height));
-        Hero.GetCurHero()?.MoveEffects(MiddleOfPlace - middle * scale, scale);
+        var offset = MiddleOfPlace - middle * scale;
+        Hero.GetCurHero()?.MoveEffects(offset, scale);
+        (GameMacro.boardOffset, GameMacro.boardScale) = (offset, scale);
         GameMacro.PutOnBoard(board);
     }
 

@@ -3,7 +3,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>A gate to a side level. It takes a key, and lets the hero in once.</summary>
-public sealed class SubSceneEntry : Component, IPointerTarget
+public sealed class SubSceneEntry : Component, IPointerTarget, IHintTarget
 {
     private const float OpeningSeconds = 1;
 
@@ -32,7 +32,23 @@ public sealed class SubSceneEntry : Component, IPointerTarget
         if (button == Input.LeftButton) OnClick();
     }
 
+    /// <summary>What goes on behind some gates is told before the first visit.</summary>
     public void OnClick()
+    {
+        string rules = type switch { SubSceneType.eArena => "at_arena_rules", SubSceneType.eCarnival => "at_carnival_rules", _ => "" };
+        if (rules == "" || GameData.HasRead(rules) || GameData.userKeys <= 0) GoIn();
+        else CommonTooltip.Instance?.Ask(Localization.Get(rules), this);
+    }
+
+    /// <summary>The answer: 0 goes in.</summary>
+    public void OnHintButtonClick(int index)
+    {
+        if (index != 0) return;
+        GameData.SetRead(type == SubSceneType.eArena ? "at_arena_rules" : "at_carnival_rules");
+        GoIn();
+    }
+
+    private void GoIn()
     {
         if (type == SubSceneType.eCommon) Run(OnSubSceneGateClick(false));
         else if (type == SubSceneType.eArena) Run(OnArenaSceneGateClick());

@@ -107,7 +107,13 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
     private IEnumerable<TutorialStep> Steps()
     {
         string[] told = ["tt_step_0", "tt_step_1", "tt_step_2", "tt_step_3", "tt_step_35", "tt_step_4"];
-        for (int i = 0; i < told.Length; i++) yield return new TutorialStep(i, told[i]);
+        for (int i = 0; i < told.Length; i++)
+        {
+            yield return new TutorialStep(i, told[i])
+            {
+                Shown = told[i] switch { "tt_step_3" => static () => Hero.GetCurHero()?.hpBar.Owner.Need<Sprite>(), "tt_step_35" => static () => Hero.GetCurHero()?.avatarSprite, _ => null },
+            };
+        }
         var monster = tips.firstMonster;
         yield return Ask(6, "tt_step_5_5", Input.LeftButton, () => CellPlace(monster.matrixPos), () =>
         {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Gorvath.Engine;
 
 namespace Gorvath;
 
@@ -9,6 +10,9 @@ public sealed class TutorialStep(int index, string key)
 
     /// <summary>What the player must click, on the canvas; null when he only reads.</summary>
     public Func<Vector2>? Target { get; init; }
+
+    /// <summary>What the text is about, with its size; nothing to click.</summary>
+    public Func<Widget?>? Shown { get; init; }
 
     /// <summary>Answers a click there, with the button of the pointer.</summary>
     public Action<int>? Clicked { get; init; }
@@ -21,5 +25,9 @@ public sealed class TutorialStep(int index, string key)
 
     public Vector2 DetailBgPos { get; init; } = new(-62, -148);
 
-    public void Show(TutorialTip tip) => tip.ShowDetail(Localization.Get(key), DetailBgPos, Target?.Invoke(), Target is null, IsNextClose);
+    public void Show(TutorialTip tip)
+    {
+        tip.ShowDetail(Localization.Get(key), DetailBgPos, Target?.Invoke(), Target is null, IsNextClose);
+        if (Shown?.Invoke() is { } widget) tip.PointAt(widget.CanvasBounds);
+    }
 }

@@ -6,7 +6,7 @@ namespace Gorvath;
 /// <summary>Leads through the tutorial: one explanation at a time, which waits for the next button or for what it asks the player to do.</summary>
 public sealed partial class TutorialTip : Component, IJoyStickPanel
 {
-    private const float TextWidth = 214, Padding = 14, EdgeOfScreen = 7;
+    private const float TextWidth = 214, Padding = 14, EdgeOfScreen = 7, SpotSize = 44;
 
     private static TutorialTip? mInstance;
 
@@ -14,6 +14,7 @@ public sealed partial class TutorialTip : Component, IJoyStickPanel
     public required UIButton nextBtn, overBtn;
     public required Label detailLabel;
     public required Sprite detailLabelBg;
+    public required Shade shade;
 
     /// <summary>The one that the player is told to strike.</summary>
     public TutorialMonster firstMonster = null!;
@@ -39,7 +40,7 @@ public sealed partial class TutorialTip : Component, IJoyStickPanel
         var panel = root.AddNode("panel");
         panel.Add<Panel>();
         var shield = panel.AddMask(0.25f);
-        var spot = panel.AddFrame("frame_chosen", 0, 0, 44, 44);
+        var spot = panel.AddFrame("frame_spot", 0, 0, 44, 44);
         spot.Owner.Add<HitBox>();
         spot.Owner.Add(new AlphaTween { From = 0.35f, To = 0.9f, Duration = 0.5f, Easing = Easing.InOut, Style = TweenStyle.PingPong, PlaysAtOnce = true });
         var detail = panel.AddNode("detail");
@@ -47,6 +48,7 @@ public sealed partial class TutorialTip : Component, IJoyStickPanel
         var tip = root.Add(new TutorialTip
         {
             detailObj = detail,
+            shade = shield,
             spot = spot.Owner,
             panel = panel,
             detailLabelBg = background,
@@ -85,8 +87,18 @@ public sealed partial class TutorialTip : Component, IJoyStickPanel
         nextBtn.Owner.Position = new Vector2(IsLast ? -52 : 0, Padding + 9 - height / 2);
         overBtn.Owner.Position = new Vector2(48, Padding + 9 - height / 2);
         spot.SetActive(target != null);
+        spot.Need<Sprite>().Size = new Vector2(SpotSize * GameMacro.boardScale);
         if (target is { } at) spot.WorldPosition = at;
+        shade.Owner.Need<Shade>().Alpha = target is null ? 1 : 0; // what is explained stays bright
         panel.SetActive(true);
+    }
+
+    /// <summary>Frames what the text is about.</summary>
+    public void PointAt(Box place)
+    {
+        spot.SetActive(true);
+        spot.WorldPosition = place.Center;
+        spot.Need<Sprite>().Size = new Vector2(place.Right - place.Left, place.Top - place.Bottom) + new Vector2(6);
     }
 
     public void ShowPanel(bool show) => panel.SetActive(show);

@@ -31,6 +31,7 @@ public sealed class RemoteMonsterAttackAni : MonsterShot
         }
         if (beginSpriteAni != null) beginSpriteAni.Enabled = false;
         if (endSpriteAni != null) endSpriteAni.Enabled = true;
-        Owner.DestroyAfter(ImpactSeconds);
+        else SkillFxManager.ShowMagicBurst(Owner);
+        Owner.DestroyAfter(endSpriteAni is null ? 0 : ImpactSeconds);
     }
 }

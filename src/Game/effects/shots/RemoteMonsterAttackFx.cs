@@ -18,7 +18,8 @@ public sealed class RemoteMonsterAttackFx : MonsterShot
     public override void OnMoveToEnd()
     {
         base.OnMoveToEnd();
-        Run(setAttack(1));
+        SkillFxManager.ShowMagicBurst(Owner);
+        Run(setAttack(0));
     }
 
     private IEnumerator<Wait> setAttack(float seconds)

@@ -31,6 +31,7 @@ public static partial class FxTemplates
         Hit("hit_fm_ice_guai", Glow(0x7ac8ff, 60), Burst("mark_ice", 28, 0.45f), Swarm(Swarms.Frost));
         Hit("hit_fm_lighting_guai", Glow(0xc8c8ff, 64), Burst("fx_lightning", 40), Swarm(Swarms.Lightning));
         Hit("Bats", Swarm(Swarms.Bats));
+        Particle("magic_burst", 0.35f, Glow(0xd0c8ff, 70, 0.3f), Wave(0xd0c8ff, 56, 0.3f));
         Particle("hit_hero", 0.4f, Burst("fx_claws", 46), Swarm(Swarms.Blood));
         Particle("hit_lighting_hero", 0.4f, Glow(0xc8c8ff, 80), Burst("fx_lightning", 48), Swarm(Swarms.Lightning));
         Particle("hit_gomel", 0.4f, Burst("fx_slash", 30), Swarm(Swarms.Dust));

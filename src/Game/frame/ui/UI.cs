@@ -13,6 +13,9 @@ public static partial class UI
     public const float Padding = 15;
 
     /// <summary>What lies above what: the scene is 0, and of two layers the higher one also gets the pointer first.</summary>
+    /// <summary>Begins what the hero lacks, in a text; the colour is that of <see cref="Worse"/>.</summary>
+    public const string Lack = "[ff7a68]";
+
     public const int PageLayer = 10, BackpackLayer = 20, DialogLayer = 30;
 
     private const float TitleHeight = 36, ButtonHeight = 20;

@@ -28,7 +28,7 @@ public sealed class BackpackAttrbuite : Component
             BackpackAttrType.eDodge => Percent(total.extAttr.dodgeRate),
             BackpackAttrType.eBlock => Percent(total.extAttr.blkRate),
             BackpackAttrType.eCritical => Percent(total.extAttr.criticalAtkRate),
-            BackpackAttrType.eHit => Percent(total.extAttr.hitRate) + (hasTwoWeapons ? "\n" + Percent(total.extAttr.helpHandHitRate) : ""),
+            BackpackAttrType.eHit => Percent(total.extAttr.hitRate) + (hasTwoWeapons ? " / " + Percent(total.extAttr.helpHandHitRate) : ""),
             BackpackAttrType.eLuck => $"{total.extAttr.mf}",
             BackpackAttrType.eLv => $"{hero.level}",
             BackpackAttrType.eNextLv => $"{hero.maxExp - hero.exp}",

@@ -116,6 +116,9 @@ public sealed partial class BackpackInit
         foreach (var (type, name) in attributes)
         {
             window.AddText(name, TextKind.Name, left, y, TextAlign.Left);
+            var row = window.AddNode(name, (left + right) / 2, y);
+            row.Add(new HitBox { Size = new Vector2(right - left, step) });
+            row.Add(HoverTip.Of(name, name + "_detail"));
             list.Add(AddValue(window, type, right, y));
             if (type == BackpackAttrType.eAttackOneHand) list.Add(AddValue(window, BackpackAttrType.eAttackTwoHand, right, y));
             y -= step;
@@ -180,6 +183,7 @@ public sealed partial class BackpackInit
             {
                 const float size = 25;
                 var place = AddSlot(window, $"{grade}{kind}", -170 + list.Count % 3 * StoneStep, -76.5f - list.Count / 3 * StoneStep, size);
+                place.Add(new HoverTip { Text = () => HoverTip.Compose(MorvaneMono.NameOf(grade, kind), Localization.Get("bt_morvane_detail")) });
                 list.Add(place.Add(new MorvaneInBackpack
                 {
                     backpackSlotType = BackpackSlotType.BackpackSlotMorvane,

@@ -59,7 +59,7 @@ public sealed class EquipTipColumn : Component
             attack = attack,
             detail = detail,
             price = price,
-            detailButton = root.AddButton("…", 40, -65, width: 18, height: 12),
+            detailButton = root.AddButton("…", 40, -83, width: 18, height: 12),
         });
         made.detailButton.Clicked = () => CommonTooltip.Instance?.ShowEquipDetail(true, made.item, made.cost);
         return made;
@@ -79,7 +79,7 @@ public sealed class EquipTipColumn : Component
         nameLabel.Look = nameLabel.Look with { Color = color };
         handType.Text = shown.GetEquipSlotStr();
         attackType.SpriteName = shown.GetAttackTypeSprite();
-        detail.Text = shown.GetContentString().Replace("[FF0000][-]", "", StringComparison.Ordinal).Trim();
+        detail.Text = shown.GetContentString().Replace(UI.Lack + "[-]", "", StringComparison.Ordinal).Trim();
         price.Text = $"{cost}";
         detailButton.Owner.SetActive(detail.Letters.IsCut || nameLabel.Letters.IsCut);
         ShowNumber(shown, rival);

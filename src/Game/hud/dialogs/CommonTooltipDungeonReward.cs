@@ -99,6 +99,7 @@ public sealed class CommonTooltipDungeonReward : CommonTooltipPanelBase
         label.Style = label.Style with { Fit = TextFit.Shrink, Width = CardWidth - 10, MaxLines = 1, Align = TextAlign.Center };
         var button = card.Add(new DungeonRewardButton { rewardPanel = this, type = type, label = label, button = look });
         look.Clicked = button.OnClick;
+        card.Add(new HoverTip { Text = button.Tell });
         buttons.Add(button);
     }
 }

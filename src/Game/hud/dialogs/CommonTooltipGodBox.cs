@@ -42,6 +42,7 @@ public sealed class CommonTooltipGodBox : CommonTooltipPanelBase
     {
         base.Begin();
         (iconSprite.SpriteName, detailLabel.Text) = (mIconName, mDetail);
+        Owner.Child("title")!.Need<Label>().Text = mTarget?.Offered?.name ?? "";
         believeBtn.IsUsable = GameData.userProperty?.goldCoins >= costCoin;
         scroll.ResetOffset();
     }

@@ -15,6 +15,9 @@ public sealed class CommonTooltipPoem : CommonTooltipPanelBase
     /// <summary>Seconds: before the first letter, for each letter, and after the last one.</summary>
     private const float preDelay = 2, wordTypeSpeed = 0.15f, afterDelay = 2;
 
+    /// <summary>An alphabet needs three letters for what one sign says.</summary>
+    private static int LettersAtOnce => GameData.isChinese ? 1 : 3;
+
     /// <summary>The run is won; its page is still to come.</summary>
     public static bool isShowing;
 
@@ -25,7 +28,7 @@ public sealed class CommonTooltipPoem : CommonTooltipPanelBase
     {
         var root = new SceneObject("poem");
         root.Add<Panel>();
-        root.AddMask(0.88f);
+        root.AddMask(0.74f); // the last board is still to be seen
         var view = root.AddNode("view", 0, 22);
         var content = view.AddNode("content");
         var panel = root.Add(new CommonTooltipPoem
@@ -79,7 +82,7 @@ public sealed class CommonTooltipPoem : CommonTooltipPanelBase
             do
             {
                 yield return Wait.Seconds(wordTypeSpeed);
-                label.ShownCount++;
+                label.ShownCount += LettersAtOnce;
             }
             while (label.ShownCount < label.Letters.Text.Length);
         }

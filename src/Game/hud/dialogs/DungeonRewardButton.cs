@@ -25,10 +25,21 @@ public sealed class DungeonRewardButton : UISelectButton, IJoyStickButton
                 BonusType.eEquipShop => Localization.Get("bp_shop_equip"),
                 BonusType.ePropShop => Localization.Get("bp_shop_prop"),
                 BonusType.eSkillShop => Localization.Get("bp_shop_skill"),
-                _ => $"+{value.val}",
+                BonusType.eHp => $"{Localization.Get("cm_hud_life")} +{value.val}",
+                BonusType.eMp => $"{Localization.Get("cm_hud_mana")} +{value.val}",
+                _ => $"{Localization.Get("cm_tally_coins")} +{value.val}",
             };
         }
     }
+
+    /// <summary>What a click on "take" will do.</summary>
+    internal string Tell() => Localization.Get(type switch
+    {
+        BonusType.eHp => "at_reward_life",
+        BonusType.eMp => "at_reward_mana",
+        BonusType.eCoin => "at_reward_coins",
+        _ => "at_reward_shop",
+    });
 
     public override void Select() => button.NormalSprite = "reward_button_03";
 

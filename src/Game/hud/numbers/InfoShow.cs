@@ -9,7 +9,7 @@ public sealed class InfoShow : Component
     private const float Seconds = 0.9f;
     private const float yDistance = 20;
 
-    private static readonly Vector2 Critical = new(3);
+    private static readonly Vector2 Critical = new(1.7f);
 
     public required AlphaTween alphaTween;
     public required PositionTween positionTween;

@@ -7,7 +7,12 @@ namespace Gorvath;
 public static class InfoShowFactory
 {
     private const int initPool = 10;
+    private const float SecondsToRise = 0.5f, SideStep = 13;
     private static readonly Queue<SceneObject> instList = new();
+
+    private static double lastTime;
+    private static Vector2 lastPlace;
+    private static int neighbours;
 
     /// <summary>The path of the template; null until a floor has loaded it.</summary>
     private static string? showerTemplate;
@@ -29,8 +34,8 @@ public static class InfoShowFactory
     public static bool Generate(Vector2 position, string content, Color color, bool isCritical)
     {
         if (Hero.GetCurHero() is not { } hero || GetInst() is not { } one) return false;
-        one.SetParent(hero.battleLayer3);
-        one.Position = position;
+        one.SetParent(hero.NumberLayer);
+        one.Position = position + Aside(position);
         one.SetActive(true);
         var label = one.Need<Label>();
         label.Text = content;
@@ -39,6 +44,15 @@ public static class InfoShowFactory
         show.isCritical = isCritical;
         show.StartPlay();
         return true;
+    }
+
+    /// <summary>What rises from the same place soon after another one goes to its side.</summary>
+    private static Vector2 Aside(Vector2 position)
+    {
+        bool isNext = Clock.Time - lastTime < SecondsToRise && Vector2.Distance(position, lastPlace) < 20;
+        (lastTime, lastPlace) = (Clock.Time, position);
+        neighbours = isNext ? neighbours + 1 : 0;
+        return new Vector2((neighbours % 3) switch { 1 => SideStep, 2 => -SideStep, _ => 0 }, 0);
     }
 
     /// <summary>Null before the first floor.</summary>

@@ -69,6 +69,7 @@ public static partial class BattlePage
             skillIndex = index,
             imageButton = button,
             lockSprite = closed,
+            aimedFrame = AddAimed(slot),
             costLabel = AddCorner(slot, 1, -1),
             disableSprite = AddSilence(slot),
             countSprite = AddRounds(slot, out var rounds),
@@ -111,6 +112,7 @@ public static partial class BattlePage
             {
                 propIndex = i,
                 sprite = slot.AddSprite("slot_bg_none", 0, 0, Slot - 11, Slot - 11),
+                aimedFrame = AddAimed(slot),
                 costLabel = AddCorner(slot, 1, -1),
                 countLabel = AddCorner(slot, 1, 1),
             });
@@ -119,6 +121,13 @@ public static partial class BattlePage
         }
         var news = layout.Add("news", static isWide => isWide ? new(AfterSlots, y, 1) : new(-234, -130, 0.8f));
         news.AddIconButton("new_info_btn", 0, 0, NewInfoManager.OnClick, 32).Owner.Add<NewInfoManager>();
+    }
+
+    private static Sprite AddAimed(SceneObject slot)
+    {
+        var frame = slot.AddFrame("frame_spot", 0, 0, Slot + 4, Slot + 4);
+        frame.Owner.SetActive(false);
+        return frame;
     }
 
     private static void AddKey(SceneObject bar, string key, float x, float y)

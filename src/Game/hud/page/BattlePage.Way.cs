@@ -33,7 +33,8 @@ public static partial class BattlePage
     {
         const float width = 84, left = -38;
         var part = layout.Add(icon + "s", place, narrowScale: 0.72f);
-        part.AddFrame("frame_sheet", left + width / 2, 0, width, 20);
+        part.AddFrame("frame_sheet", left + width / 2, 0, width, 20).Owner.Add<HitBox>();
+        part.Child("frame_sheet")!.Add(HoverTip.Of($"cm_tally_{icon}s", $"cm_tally_{icon}s_detail"));
         part.AddSprite(icon, left + 13, 0, 17, 17);
         var label = part.AddText("", TextKind.Value, left + 26, 0, TextAlign.Left);
         label.Style = label.Style with { Size = 12.5f, Fit = TextFit.Shrink, Width = width - 30, MaxLines = 1 };

@@ -41,11 +41,11 @@ public static partial class BattlePage
             coinLabel = AddCounter(layout, "coin", static () => GameMacro.PageCoins, UI.Money),
             keyLabel = AddCounter(layout, "key", static () => GameMacro.PageKeys, UI.Cream),
             tipsLabel = AddTips(page),
-            buffGrid = layout.Add("buff_grid", static isWide => isWide ? new(279, 88, 1) : new(145, 76, 0.9f)),
-            debuffGrid = layout.Add("debuff_grid", static isWide => isWide ? new(301, 88, 1) : new(243, 76, 0.9f)),
+            buffGrid = layout.Add("buff_grid", static isWide => isWide ? new(279, 88, 1) : new(147, 76, 0.7f)),
+            debuffGrid = layout.Add("debuff_grid", static isWide => isWide ? new(301, 88, 1) : new(222, 76, 0.7f)),
             bagBtn = AddHeadButton(layout, "bag_btn", 0, static button => button.OnBagButtonClick(), "cm_hud_bag"),
             switchWeaponBtn = AddHeadButton(layout, "shift_btn_1_addtive", 1, static button => button.OnSwitchButtonClick(), "cm_hud_switch"),
-            prayBtn = AddButton(layout, "pray_btn", 3, "cm_hud_pray"),
+            prayBtn = AddButton(layout, "pray_btn", 3, "cm_hud_pray", "cm_hud_pray_detail"),
             switchDisplay = AddSwitchDisplay(layout),
         });
         hero.prayBtn.Clicked = hero.OnPrayBtnClick;
@@ -100,11 +100,11 @@ public static partial class BattlePage
     }
 
     /// <param name="place">Two rows of two, or one of four.</param>
-    private static UIButton AddButton(PageLayout layout, string sprite, int place, string key)
+    private static UIButton AddButton(PageLayout layout, string sprite, int place, string key, string detail = "")
     {
         var part = layout.Add(sprite, isWide => isWide ? new(277 + place % 2 * 36, -2 - place / 2 * 36, 1) : new(152 + place * 28, 4, 0.78f));
         var button = part.AddIconButton(sprite, 0, 0, size: 32);
-        button.Owner.Add(HoverTip.Of(key));
+        button.Owner.Add(HoverTip.Of(key, detail));
         return button;
     }
 

@@ -19,6 +19,7 @@ public sealed class FloorProgress : Component
 
     protected override void OnStep()
     {
+        Hero.GetCurHero()?.tipsLabel.Owner.SetActive(BackpackInit.hasTopBar); // halls have headings there
         int level = BackpackInit.hasTopBar ? GameData.GetCurrentLevel() : 0, floors = level > 0 && GameData.gameMode == GameMode.eNormal ? GameData.GetGameMaxFloor() : 0;
         if (level == shownLevel && floors == shownFloors) return;
         (shownLevel, shownFloors) = (level, floors);
@@ -30,7 +31,7 @@ public sealed class FloorProgress : Component
         for (int floor = 1; floor < floors; floor++) steps.AddNode("step", 0, length * (0.5f - (float)floor / floors)).Add(new Shade(Step, 8.4f, 0.6f));
         float share = Math.Clamp((float)level / floors, 0, 1);
         fill.FillAmount = share;
-        boss.SpriteName = GameData.sceneMode switch { SceneMode.eHell => "boss_hard_25", SceneMode.eNightmare => "boss_20", _ => "boss_normal_20" };
+        boss.SpriteName = GameData.sceneMode switch { SceneMode.eHell => "boss_hard_25", SceneMode.eNightmare => "boss_normal_20", _ => "boss_20" };
         mark.level = level;
         mark.ChangeToMark();
         mark.Owner.Position = mark.Owner.Position with { Y = length * (0.5f - share) };

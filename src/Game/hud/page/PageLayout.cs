@@ -44,7 +44,9 @@ public sealed class PageLayout : Component
 
     private static void Put(SceneObject part, Vector3 place)
     {
+        bool wasLeftOut = part.Scale == Vector2.Zero;
         (part.Position, part.Scale) = (new Vector2(place.X, place.Y), new Vector2(place.Z));
-        part.SetActive(place.Z > 0);
+        if (place.Z == 0) part.SetActive(false);
+        else if (wasLeftOut) part.SetActive(true); // others may be hidden for reasons of their own
     }
 }

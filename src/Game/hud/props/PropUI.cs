@@ -6,7 +6,7 @@ namespace Gorvath;
 public sealed partial class PropUI : Component, IPointerTarget
 {
     /// <summary>The souls don't suffice.</summary>
-    private static readonly Color TooDear = new(32, 32, 32);
+    private static readonly Color TooDear = new(120, 116, 130);
 
     /// <summary>Something is on its way to this place.</summary>
     public bool isAwaiting;
@@ -17,6 +17,9 @@ public sealed partial class PropUI : Component, IPointerTarget
     /// <summary>A row of its own, since it counts the uses of this one prop.</summary>
     public PropAttribute? propAttr;
     public required Sprite sprite;
+
+    /// <summary>Around the one whose target is being chosen.</summary>
+    public required Sprite aimedFrame;
 
     /// <summary>The souls that a use costs, and the uses left.</summary>
     public required Label costLabel, countLabel;
@@ -107,7 +110,7 @@ public sealed partial class PropUI : Component, IPointerTarget
         return true;
     }
 
-    internal string Tell() => propAttr is { } prop ? HoverTip.Compose(prop.name, prop.detail, prop.GetCost()) : "";
+    internal string Tell() => propAttr is { } prop ? HoverTip.Compose(prop.name, prop.detail, prop.GetCostAndUses(propSkill?.destroyCounter ?? 0)) : "";
 
     protected override void OnCreated()
     {
@@ -117,6 +120,7 @@ public sealed partial class PropUI : Component, IPointerTarget
 
     protected override void OnStep()
     {
+        aimedFrame.Owner.SetActive(currentObj == this && propSkill == currentSkill);
         costLabel.Text = $"{propAttr?.GetFullCost() ?? 0}";
         int left = propSkill is { isCanBeDestroyed: true } ? propSkill.destroyCounter : 0;
         countLabel.Text = left > 1 ? $"×{left}" : "";

@@ -128,7 +128,7 @@ public sealed class BackpackSkillShopPanel : ShopPanel
         if (SelectSale is { Attr: { } skill }) detailObj.ShowPrice(PriceOf(skill), !skill.IsCanBeLearned());
     }
 
-    private static string TextOf(HeroSkillAttribute skill) => skill.GetDisplayDetail().Replace("[FF0000][-]", "", StringComparison.Ordinal).Replace("[FF0000]", "[ff7a68]", StringComparison.Ordinal);
+    private static string TextOf(HeroSkillAttribute skill) => skill.GetDisplayDetail().Replace(UI.Lack + "[-]", "", StringComparison.Ordinal);
 
     private void ShowGoods()
     {

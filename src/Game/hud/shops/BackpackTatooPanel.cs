@@ -121,9 +121,9 @@ public sealed class BackpackTatooPanel : ShopPanel
         shown.Owner.SetActive(stone != null);
         if (stone is null) return;
         (shown.type, shown.subType) = (stone.mainType, stone.subType);
-        shown.RefreshNumber($"{stone.requireNum}");
-        bool isThere = UserStarsAttribute.GetStarNumsBySubType(GameData.starList, stone.mainType, stone.subType) >= stone.requireNum;
-        shown.numberLabel.Color = isThere ? Color.White : UI.Worse;
+        int owned = UserStarsAttribute.GetStarNumsBySubType(GameData.starList, stone.mainType, stone.subType);
+        shown.RefreshNumber($"{owned}/{stone.requireNum}");
+        shown.numberLabel.Color = owned >= stone.requireNum ? Color.White : UI.Worse;
     }
 
     private static MorvaneInGeniusPanel AddRequirement(SceneObject parent)

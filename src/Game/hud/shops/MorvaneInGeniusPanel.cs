@@ -12,9 +12,10 @@ public sealed class MorvaneInGeniusPanel : Component
 
     public void Init() => runeSprite.SpriteName = MorvaneMono.GetMorvaneSpriteName(type, subType, false);
 
+    /// <param name="num">How many the hero has, and how many it takes.</param>
     public void RefreshNumber(string num)
     {
         Init();
-        numberLabel.Text = "X " + num;
+        numberLabel.Text = num;
     }
 }

@@ -10,6 +10,9 @@ public sealed partial class SkillUI : SkillUIBase
     public int skillIndex;
     public required Sprite lockSprite;
 
+    /// <summary>Around the one whose target is being chosen.</summary>
+    public required Sprite aimedFrame;
+
     /// <summary>The mana that a cast costs.</summary>
     public required Label costLabel;
 
@@ -54,11 +57,12 @@ public sealed partial class SkillUI : SkillUIBase
     }
 
     internal string Tell() => !UnLock ? string.Format(Localization.Get("at_reach_level_to_unlock_skill_bar"), Hero.GetCurHero()?.skillbarUnLockLevel[skillIndex])
-        : skill?.attr is { } row ? HoverTip.Compose(row.skillName, row.skillDetail, row.GetSkillCost()) : "";
+        : skill?.attr is { } row ? HoverTip.Compose(row.skillName, row.skillDetail, row.GetSkillCost()) : Localization.Get("at_skill_place_free");
 
     protected override void OnStep()
     {
         base.OnStep();
+        aimedFrame.Owner.SetActive(currentSkill == this);
         costLabel.Owner.SetActive(skill != null);
         if (skill?.attr is not { } row) return;
         costLabel.Text = $"{Math.Max(row.mpCost + Hero.skillCostBuff, 0)}";

@@ -36,6 +36,9 @@ public static class ConquerFactory
         GameData.selectedConquer = type;
     }
 
+    /// <summary>What a run under it pays, compared with an ordinary one.</summary>
+    public static float GetPayFactor(ConquerAttribute conquest) => conquest.conquerFactor * (conquest.type == ConquerType.eCoinBoost ? 1 + CoinBonus : 1);
+
     /// <summary>A run that goes on knows its conquest before it has its hero, and his stats are saved; only this one comes with him.</summary>
     public static void InitHero(Hero hero)
     {

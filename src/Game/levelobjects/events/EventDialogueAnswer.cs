@@ -59,7 +59,7 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
         }
         double asked = values.NumberOf(price.Right!);
         costLabel.Text = isFree ? $"{asked:0}" : $"{values.NumberOf(price.Left!):0} / {asked:0}";
-        costLabel.Color = isFree ? UI.Money : UI.Worse;
+        ColorCost(isFocused: false);
     }
 
     /// <summary>Lays the line out and tells its height.</summary>
@@ -81,7 +81,11 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
     {
         button.HoverSprite = isFocused ? "" : "frame_answer";
         button.NormalSprite = isFocused ? "frame_plate" : "frame_answer";
+        ColorCost(isFocused);
     }
+
+    /// <summary>Gold on a golden plate can't be read.</summary>
+    private void ColorCost(bool isFocused) => costLabel.Color = !button.IsUsable ? UI.Worse : isFocused ? UI.Cream : UI.Money;
 
     public void JoyStickSelect() => Owner.Parent!.GetAbove<EventDialogueUI>()!.Focus = this;
 

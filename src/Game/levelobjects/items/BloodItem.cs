@@ -41,7 +41,7 @@ public sealed class BloodItem : GridBase
     }
 
     public override void OnRightClick() =>
-        CommonTooltip.Instance?.ShowBattleItem(true, Localization.Get("bt_blood"), Localization.Get("bt_blood_detail"), sprite.SpriteName);
+        CommonTooltip.Instance?.ShowBattleItem(true, Localization.Get("bt_blood"), string.Format(Localization.Get("bt_blood_detail"), Rates.ShareUp(restoreBase, 1 + restoreRate)), sprite.SpriteName);
 
     protected override void OnStarted()
     {

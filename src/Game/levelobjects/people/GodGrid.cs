@@ -9,6 +9,8 @@ public sealed class GodGrid : GridBase, IGodBoxTarget
     public bool used;
     public required Sprite sprite;
 
+    GodAttribute? IGodBoxTarget.Offered => god;
+
     public override void OnLeftClick()
     {
         if (used || god is null) return;
@@ -17,7 +19,7 @@ public sealed class GodGrid : GridBase, IGodBoxTarget
             Toast(god.isBetrayal ? "at_god_remembers" : "at_god_is_yours", god.name);
             return;
         }
-        CommonTooltip.Instance?.ShowGodBox(true, god.spriteName, $"[93AEBA]{god.detail}\n\n{god.buffList.FirstOrDefault()?.detail}[-]", 0, this);
+        CommonTooltip.Instance?.ShowGodBox(true, god.spriteName, $"[93AEBA]{god.detail}\n\n{god.buffList.FirstOrDefault()?.detail}[-]{TellRevenge()}", 0, this);
     }
 
     public override void OnRightClick() =>
@@ -47,6 +49,10 @@ public sealed class GodGrid : GridBase, IGodBoxTarget
         if (god != null) sprite.SpriteName = god.spriteName;
         UpdateGrids(false, false, false);
     }
+
+    /// <summary>What it costs to leave the present god.</summary>
+    private static string TellRevenge() => GodAttribute.curGod is not { } left ? ""
+        : $"\n\n[ff7a68]{string.Format(Localization.Get("at_god_will_curse"), left.name, string.Join("; ", left.debuffList.Select(static curse => curse.detail)))}[-]";
 
     private static void Toast(string key, params object[] names) => CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get(key), names), 3, false);
 }

@@ -31,6 +31,11 @@ public sealed class MorvaneMono : GridBase
         return $"{(isLittle ? "morvane_little_0" : "morvane_0")}{(int)kind + KindsOfGrade * place}";
     }
 
+    /// <summary>Its grade and its shape; both are asked for.</summary>
+    public static string NameOf(SceneStarType grade, SceneStarSubType kind) => string.Format(
+        Localization.Get(grade switch { SceneStarType.eGold => "cm_stone_gold", SceneStarType.eSilver => "cm_stone_silver", _ => "cm_stone_copper" }),
+        Localization.Get(kind switch { SceneStarSubType.eTypeI => "cm_stone_rune", SceneStarSubType.eTypeII => "cm_stone_gem", _ => "cm_stone_shard" }));
+
     public static Color GetStarColor(SceneStarType grade) => grade switch
     {
         SceneStarType.eCopper => copperStarColor,
@@ -52,7 +57,7 @@ public sealed class MorvaneMono : GridBase
     }
 
     public override void OnRightClick() =>
-        CommonTooltip.Instance?.ShowBattleItem(true, Localization.Get("bt_morvane"), Localization.Get("bt_morvane_detail"), runeSprite.SpriteName);
+        CommonTooltip.Instance?.ShowBattleItem(true, NameOf(type, subType), Localization.Get("bt_morvane_detail"), runeSprite.SpriteName);
 
     protected override void OnStarted()
     {

@@ -12,7 +12,7 @@ public sealed class RuneWordUIItem : Component, IPointerTarget, IHintTarget
 
     public CommonTooltipRuneWordsPanel panel = null!;
     public required Sprite bgSprite, sign;
-    public required Label runeWordNameLabel, runeWordDetailLabel, buttonLabel, scroeLabel;
+    public required Label runeWordNameLabel, runeWordDetailLabel, buttonLabel, costLabel, scroeLabel;
     public required UIButton button;
     public required Sprite[] needMorvaneSprite;
 
@@ -29,7 +29,8 @@ public sealed class RuneWordUIItem : Component, IPointerTarget, IHintTarget
             if (value is null || value == mAttr) return;
             mAttr = value;
             (runeWordNameLabel.Text, runeWordDetailLabel.Text, sign.SpriteName) = (value.name, value.detail, value.spriteName);
-            scroeLabel.Text = string.Format(Localization.Get("rw_score"), value.conquerFactor);
+            scroeLabel.Text = string.Format(Localization.Get("rw_score"), value.conquerFactor, ConquerFactory.GetPayFactor(value));
+            costLabel.Localize(value.mvList is { Count: > 0 } ? "cm_rune_cost" : "cm_rune_free");
             for (int i = 0; i < needMorvaneSprite.Length; i++)
             {
                 var stone = value.mvList?.ElementAtOrDefault(i);
@@ -49,7 +50,7 @@ public sealed class RuneWordUIItem : Component, IPointerTarget, IHintTarget
         var detail = row.AddParagraph("", TextKind.Body, Left + 62, 31, 206);
         detail.Style = detail.Style with { Size = 10, Fit = TextFit.Shrink, Height = 44 };
         row.AddLine(0, -21, Width - 24);
-        row.AddText("cm_rune_cost", TextKind.Name, Left, -40, TextAlign.Left);
+        var cost = row.AddText("cm_rune_cost", TextKind.Name, Left, -40, TextAlign.Left);
         var use = row.AddPlate("", Width / 2 - 52, -40, width: 80);
         var made = row.Add(new RuneWordUIItem
         {
@@ -57,6 +58,7 @@ public sealed class RuneWordUIItem : Component, IPointerTarget, IHintTarget
             sign = row.AddSprite("", Left + 26, 20, 44, 44),
             runeWordNameLabel = name,
             runeWordDetailLabel = detail,
+            costLabel = cost,
             scroeLabel = row.AddText("", TextKind.Value, 8, -40),
             button = use,
             buttonLabel = use.Owner.Child("label")!.Need<Label>(),

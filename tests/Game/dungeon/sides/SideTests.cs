@@ -107,6 +107,28 @@ public sealed class SideTests : DungeonTest
         Assert.Equal(SceneType.eMain, GameData.curSceneType);
     }
 
+    /// <summary>The rules are told before the first visit takes a key, and once.</summary>
+    [Theory, InlineData(SubSceneType.eCarnival, "at_carnival_rules"), InlineData(SubSceneType.eArena, "at_arena_rules")]
+    public void A_gate_tells_what_waits_behind_it(SubSceneType type, string rules)
+    {
+        Enter(7);
+        Preferences.SetInt($"read_{rules}", 0);
+        GameData.userKeys = 2;
+        var gate = MakeGate(type);
+        Dungeon.CloseTips();
+        for (int answer = 1; answer >= 0; answer--)
+        {
+            Click(gate);
+            World.Run(0.5f);
+            var question = Assert.IsType<CommonTooltipHint>(CommonTooltipPanelBase.currentPanel);
+            Assert.Contains(Localization.Get(rules), question.Owner.All<Label>().Select(static label => label.Text));
+            question.UnShow();
+            gate.Need<SubSceneEntry>().OnHintButtonClick(answer);
+            Assert.Equal(1 + answer, GameData.userKeys);
+        }
+        Assert.True(GameData.HasRead(rules));
+    }
+
     [Fact]
     public void The_carnival_pays_for_coins_and_ends_with_the_last_one()
     {

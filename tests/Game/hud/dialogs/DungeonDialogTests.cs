@@ -172,6 +172,8 @@ public sealed class DungeonDialogTests : DungeonTest
     {
         public GodAttribute? god;
 
+        public GodAttribute? Offered => god;
+
         public int Asked { get; private set; }
 
         public void OnGodBoxSelect() => (Asked, GodAttribute.curGod) = (Asked + 1, god);

@@ -32,16 +32,16 @@ public sealed class PageTests : HudTest
     public void Numbers_rise_and_are_used_again()
     {
         World.Run(2); // he heals when a floor begins, and that is a number too
-        var layer = Me.battleLayer3;
-        int made = layer.Children.Count;
+        var layer = Me.NumberLayer;
         for (int i = 0; i < 11; i++) Assert.True(InfoShowFactory.Generate(new InfoShowObject(Vector2.Zero, $"{i}", Color.White, IsCritical: i == 0)));
         World.Run(0.5f);
         var shown = layer.All<InfoShow>().Where(static one => one.Owner.IsShown).ToList();
-        Assert.Equal((11, 1), (shown.Count, shown.Count(static one => one.Owner.Scale == new Vector2(3))));
+        Assert.Equal((11, 1), (shown.Count, shown.Count(static one => one.Owner.Scale == new Vector2(1.7f))));
         World.Run(1);
         Assert.DoesNotContain(layer.All<InfoShow>(), static one => one.Owner.IsShown);
+        int made = layer.Children.Count;
         InfoShowFactory.Generate(new InfoShowObject(Vector2.Zero, "12", Color.White, IsCritical: false));
-        Assert.Equal(made + 1, layer.Children.Count);
+        Assert.Equal(made, layer.Children.Count);
     }
 
     [Fact]

@@ -54,6 +54,8 @@ public sealed partial class GameOverUI
         window.AddLine((Left + Right) / 2, -14, Right - Left);
         window.AddText("cm_score", TextKind.Heading, Left, -34, TextAlign.Left);
         var factor = window.AddText("", TextKind.Value, Left + 88, -34, TextAlign.Left);
+        factor.Owner.Add(new HitBox { Size = new Vector2(60, 18) });
+        factor.Owner.Add(HoverTip.Of("cm_pay_mode", "cm_pay_mode_detail"));
         var conquest = window.AddText("", TextKind.Value, Left + 130, -34, TextAlign.Left);
         var record = window.AddFrame("frame_ribbon_gold", Right - 40, -57, 86, 17).Owner;
         record.AddText("cm_new_record", TextKind.Plate);

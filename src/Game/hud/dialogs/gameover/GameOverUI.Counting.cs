@@ -53,6 +53,7 @@ public sealed partial class GameOverUI
         newHighScore.SetActive(mPreScoresList.Count > 0 && mPreScoresList.TrueForAll(static row => row.scores < finalScore)); // the first one is no record
         yield return Wait.For(Run(Count(bonusCoins, payout)));
         isEnd = true;
+        SteamWork.SaveSoon(); // some coins were still flying when the pay was settled
         AudioManager.GetInstance()?.PlayCalculateScoreEnd();
         rewardBtn.IsUsable = payout > 0;
         endBtn.Owner.SetActive(true);

@@ -10,7 +10,7 @@ public sealed partial class GameOverUI
     private static bool isSettled;
 
     /// <summary>Nothing is left to play: the page shows, or what is told before it.</summary>
-    public static bool IsRunOver => isShowing || CommonTooltipPoem.isShowing || IsEndingTold;
+    public static bool IsRunOver => isShowing || isFalling || CommonTooltipPoem.isShowing || IsEndingTold;
 
     /// <summary>The last boss is dead, and somebody talks about it. The verses and the page come after that.</summary>
     public static bool IsEndingTold => GameData.isBossBattle && GameData.bossDied && !isShowing && !CommonTooltipPoem.isShowing;

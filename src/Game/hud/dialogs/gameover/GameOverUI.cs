@@ -15,6 +15,9 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
         private set => AudioEffect.isGameOver = value;
     }
 
+    /// <summary>The hero's death is seen; the page comes next.</summary>
+    public static bool isFalling;
+
     /// <summary>The coins are counted, and the player may go on.</summary>
     public static bool isEnd;
 
@@ -42,7 +45,7 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
     public static void Reset()
     {
         coinBonus = 0;
-        isShowing = CommonTooltipPoem.isShowing = isEnd = isSettled = isCoinPunished = false;
+        isShowing = isFalling = CommonTooltipPoem.isShowing = isEnd = isSettled = isCoinPunished = false;
         sceneModeFactor = conquerFactor = conquerCoinFactor = 1;
     }
 
