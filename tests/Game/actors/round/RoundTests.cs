@@ -16,6 +16,7 @@ public sealed class RoundTests : AffixTest
         Me.baseAttr.hp = Life;
         Me.ForceInit();
         Me.ForceRestoreAllHp();
+        Me.curArmor = 0; // each blow is to be felt
         Me.AddDebuffState(ActorDebuffState.eIgnoreMiss, false);
         rounds.Activate(new AffixBaseAttribute(), Me);
     }
