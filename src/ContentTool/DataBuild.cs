@@ -30,6 +30,7 @@ internal static class DataBuild
         CodeKeys.Check(Path.Combine(root, "src"), uiTexts, faults);
         foreach (var rule in AllRules.All) rule(tables, faults);
         DialogueRules.Check(dialogues, tables, faults);
+        UseRules.Check(root, tables, faults);
         foreach (string line in faults.Notes.Concat(faults.Lines)) Console.Error.WriteLine(line);
         if (faults.Count > 0) return 1;
 

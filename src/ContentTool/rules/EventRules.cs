@@ -29,5 +29,5 @@ internal static class EventRules
         check.Every(Events, "conversation_name", static row => row["conversation_name"] != "", "an event is a conversation");
     }
 
-    private static bool IsAtEntry(Row condition) => condition["type"] == nameof(QuestEventCondType.eIsDisplayByEnter) && condition["cond"] == "1";
+    public static bool IsAtEntry(Row condition) => condition["type"] == nameof(QuestEventCondType.eIsDisplayByEnter) && condition["cond"] == "1";
 }

@@ -32,7 +32,7 @@ internal static class HeroRules
         check.OneEach<SkillType>("skill_templete", "type");
         check.OneEach<PassiveSkillType>("passive_skill_templete", "type");
         check.Every("skill_templete", "mp_cost", static skill => skill.Int("mp_cost") is > 0 and <= MostMana, "nobody has more than 25 mana");
-        check.Every("skill_templete", "round", static skill => Instant.Contains(skill["type"]) == (skill.Int("round") == 0), "what strikes at once has 0 rounds and what lasts has at least 1");
+        check.Every("skill_templete", "round", static skill => Instant.Contains(skill["type"]) == (skill.Int("round") == 0), $"what strikes at once has 0 rounds and stands in {nameof(HeroRules)}.{nameof(Instant)}, and what lasts has at least 1");
         check.EachHas("hero_templete", "hero_skill", "hero_id", "skill");
         check.Every("hero_passive_skill", "hero_id", row => tables.Of("hero_passive_skill").Find(first => first["hero_id"] == row["hero_id"]) == row, "only the first passive skill of a hero counts");
         if (tables.ContainsKey("skill_templete")) CheckFirstSkills(tables, faults);

@@ -3,7 +3,7 @@ namespace Gorvath;
 public sealed partial class QVXStash
 {
     /// <summary>Tasks of a floor: whoever continues begins the floor anew.</summary>
-    private static readonly QuestEventCondType[] OfFloor =
+    public static readonly QuestEventCondType[] OfFloor =
     [
         QuestEventCondType.eKillAllMonsterTask, QuestEventCondType.eIsLevelCleared, QuestEventCondType.eSubTaskOfResetMan, QuestEventCondType.eSubTaskOfDemonRage,
         QuestEventCondType.eSubTaskOfHellKitchen, QuestEventCondType.eSubTaskOfMagicAddict, QuestEventCondType.eSubTaskOfEscapeFromCage,

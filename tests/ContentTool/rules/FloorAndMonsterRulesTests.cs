@@ -29,7 +29,7 @@ public sealed class FloorAndMonsterRulesTests
     [InlineData("arena_templete", "7", "floor_index", "9", "numbered 1 to 7")]
     public void A_broken_row_is_refused(string table, string id, string column, string value, string message)
     {
-        var tables = new TableReader(Rows(), new Faults()).ReadAll();
+        var tables = ContentRows.Read();
         Assert.DoesNotContain(Told(tables), line => line.Contains(message));
         tables[table].Rows.Single(row => row["id"] == id)[column] = value;
         Assert.Contains(Told(tables), line => line.Contains(message));
@@ -41,12 +41,5 @@ public sealed class FloorAndMonsterRulesTests
         MonsterRules.Check(tables, faults);
         FloorRules.Check(tables, faults);
         return [.. faults.Lines];
-    }
-
-    private static string Rows()
-    {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!Directory.Exists(Path.Combine(folder.FullName, "content", "rows"))) folder = folder.Parent!;
-        return Path.Combine(folder.FullName, "content", "rows");
     }
 }
