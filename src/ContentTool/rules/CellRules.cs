@@ -11,8 +11,7 @@ internal static class CellRules
         check.OneEach<TrapType>("trap_templete", "type");
         check.Every("trap_templete", "type", static trap => trap["type"] == nameof(TrapType.eVenomTrap) == (trap.Int("id") == 4), "the venom trap has the id 4, by which its poison is known");
         check.OneEach<TerrainType>("terrain_templete", "type");
-        check.OneEach("auxiliary_templete", "type", Checks.Members<AuxiliaryType>().Where(static type => type != AuxiliaryType.eTemple));
-        check.Every("auxiliary_templete", "type", static row => row["type"] != nameof(AuxiliaryType.eTemple), "temples are made by their gods");
+        check.OneEach<AuxiliaryType>("auxiliary_templete", "type");
         check.OneEach<NpcType>("npc_templete", "type");
         check.OneEach<SpecialSceneType>("special_scene_templete", "type");
         check.OneEach("localization", "type", Checks.Members<LocalizationType>().Append(LocalizationType.eUnknow));

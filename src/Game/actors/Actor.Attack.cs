@@ -171,10 +171,20 @@ public abstract partial class Actor
     /// <summary>Tells what became of a blow.</summary>
     public virtual void AttackStatus(BeAttackStatusType status, Actor actor, Actor? enemy, int dmg, float mgRate, bool needSound, MagicType magic)
     {
-        Log.Info($"{actorName} {status}");
+        Log.Info($"{actorName}{Tell(status)}");
         if (status is BeAttackStatusType.ePhysicalHit or BeAttackStatusType.eMagicalHit)
             infoQueue.Enqueue(new InfoShowObject(GetInfoShowPos(), $"{dmg}", Harm, enemy?.finalAttr.isCritical ?? false));
     }
+
+    private static string Tell(BeAttackStatusType status) => status switch
+    {
+        BeAttackStatusType.ePhysicalHit => " Be Physic Attacked",
+        BeAttackStatusType.eMagicalHit => " Be Magic Attacked",
+        BeAttackStatusType.eArmor => "Armor Against",
+        BeAttackStatusType.eDodge => " Dodged",
+        BeAttackStatusType.eBlock => " Blocked",
+        _ => " Immuned",
+    };
 
     protected bool CheckIsHit(float enemyHitRate)
     {

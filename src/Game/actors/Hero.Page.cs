@@ -13,6 +13,9 @@ public sealed partial class Hero
     public required Label tipsLabel;
     public required ProgressBar hpBar, mpBar;
     public required Sprite avatarSprite, lvlSprite, expBar;
+
+    /// <summary>Shine while nothing is missing.</summary>
+    public required SceneObject hpHighlightObj, mpHighlightObj;
     public required SceneObject buffGrid, debuffGrid;
     public required BattlePageSwitchWeaponDisplay switchDisplay;
     public required UIButton switchWeaponBtn, bagBtn, prayBtn;
@@ -23,6 +26,8 @@ public sealed partial class Hero
         attackLabel.Text = CheckHelpHandIsOffensive() ? $"{attack}/{CalculateAtk(EquipSlot.eHelpHand, true, AttrOperateAction.eGetAll)}" : $"{attack}";
         hpLabel.Text = $"{Hp}/{MaxHp}";
         hpBar.Value = HpRate;
+        hpHighlightObj.SetActive(hpBar.Value >= 1);
+        mpHighlightObj.SetActive(mpBar.Value >= 1);
         mpLabel.Text = $"{Mp}/{MaxMp}";
         mpBar.Value = MaxMp == 0 ? 0 : (float)Mp / MaxMp;
         armorLabel.Text = $"{curArmor}";

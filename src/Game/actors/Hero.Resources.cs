@@ -1,3 +1,5 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
 // What he gains and spends in a run.
@@ -7,12 +9,14 @@ public sealed partial class Hero
     {
         if (!isCanUpgrade || gained <= 0 || level >= lvlMax) return;
         exp += Rates.Up(gained * (1 + finalAttr.extAttr.expRate));
+        Log.Info($"Exp = {exp}");
         UpdateExp();
     }
 
     public void UpdateExp()
     {
         if (!LevelManager.CalculateLevel()) return;
+        Log.Info($"Hero Upgrade,Level is {level}");
         GameData.userProperty?.UpdateDataToDb();
         ReadExpRange();
     }
@@ -93,6 +97,13 @@ public sealed partial class Hero
     }
 
     public static void PickUpMorvane(SceneStarType mainType, SceneStarSubType subType, int num) => MorvaneManager.PickUpMorvane(mainType, subType, num);
+
+    /// <summary>Who he is, how far he came and when, for the page at the end and the saved run.</summary>
+    public void SetStatistics()
+    {
+        var data = DataStatistics.data;
+        (data.endTime, data.avatarName, data.finalLvl, data.finalFloor) = ($"{Clock.Calendar():yyyy-MM-dd HH:mm:ss}", actorName, level, GameData.GetCurrentLevel());
+    }
 
     private void ReadExpRange() => (minExp, maxExp) = (HeroLevelAttribute.GetMinExpByLevel(level), HeroLevelAttribute.GetMaxExpByLevel(level));
 }

@@ -14,6 +14,7 @@ public static partial class DMSystem
         genKeys = 0;
         PropPool.Reset();
         SpecialSceneManager.curSpecialScene = null;
+        if (!GameData.isBossBattle) Log.Info($"special level =>{GameData.GetCurrentLevel()}");
         if (!GameData.isBossBattle && !SpecialSceneManager.PreGenerate(false) && GameData.gameMode == GameMode.eDownthrow) new DisappearinglScene().Begin();
         GenerateMonsters();
         GameData.curLvlMonsterCount = GameData.monsterList.Count;

@@ -29,6 +29,9 @@ public static partial class SkillFxManager
 
     public static void ShowScreenIceFx() => Particle("ice_screen", default);
 
+    /// <summary>People freeze along with the monsters, and think nothing of it.</summary>
+    public static void ShowNPCIceFx(Vector2 position, int fxScale) => Particle("ice_npc", position, made => made.Scale = new Vector2(fxScale));
+
     public static void ShowPropCrossFx() => Particle("cross", default);
 
     public static void ShowPropSwordSkillFx(Monster monster) => Aim("shengjian", monster, new Vector2(0, 20));

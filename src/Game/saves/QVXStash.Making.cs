@@ -27,6 +27,7 @@ public sealed partial class QVXStash
 
     private static HeroStashInfo StashHero(Hero hero)
     {
+        hero.SetStatistics();
         DataStatistics.SubTotal();
         return new HeroStashInfo
         {

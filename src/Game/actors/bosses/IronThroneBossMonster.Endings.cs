@@ -38,6 +38,7 @@ public sealed partial class IronThroneBossMonster
             Log.Info("True end");
         }
         else if (own == 1) EventManager.CheckWhile(story.Cond, story.Outcome);
+        else Log.Info("None event");
         if (EventDispatcher.eventList.Count == 0) GameOverUI.EndWonRun(); // else the story ends it
     }
 

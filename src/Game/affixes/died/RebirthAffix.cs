@@ -1,3 +1,5 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
 /// <summary>A monster that gets up once more.</summary>
@@ -10,6 +12,7 @@ public sealed class RebirthAffix : DiedAffixBase
         if (owner.state != ActorState.eDied) return true;
         owner.BackToLife(affectVal);
         SkillFxManager.ShowMonsterReBirthFx(owner.Owner.Position);
+        Log.Info("Rebirth => back to life");
         UnInit();
         owner.CheckRoundEnd();
         return true;

@@ -1,3 +1,5 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
 /// <summary>An elite with a name of its own, made from a kind of monster.</summary>
@@ -15,6 +17,7 @@ public sealed class EliteMonsterAttrClone : DbObjectBase<EliteMonsterAttrClone>
     /// <summary>As a base it is neither scaled to the floor nor translated.</summary>
     public static MonsterAttrClone InitEliteMonster(EliteMonsterAttrClone attr, bool isBase)
     {
+        Log.Info("Init Elite monster");
         var monster = MonsterAttrClone.GetMonsterById(attr.baseId, !isBase);
         monster.appearNums = attr.appearNums;
         monster.minFloor = attr.minFoor;

@@ -78,6 +78,7 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IJoyStickPan
         InitMap();
         if (SpecialSceneManager.curSpecialScene is { type: SpecialSceneType.eDisappearing }) ShowCaving();
         HeroDatabase.UnlockCheck();
+        Hero.GetCurHero()?.SetStatistics();
         DataStatistics.SubTotal();
         Hero.FlushArmor();
         InitSound(level);
@@ -143,6 +144,8 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IJoyStickPan
     /// <summary>No covers, no entry, no way out: only the boss in the middle.</summary>
     private void InitGridsForBoss()
     {
+        Log.Info($"Cur level => {GameData.GetCurrentLevel()}");
+        Log.Info("Init boss grids");
         var centre = new System.Numerics.Vector2(GameMacro.gridRows / 2, GameMacro.gridCols / 2);
         foreach (var cell in AllCells())
         {

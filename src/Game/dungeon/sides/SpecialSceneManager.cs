@@ -52,6 +52,7 @@ public static partial class SpecialSceneManager
     public static void InitPreMap()
     {
         if (preAppearMap != null && GameData.gameMode == preGameMode) return;
+        if (preGameMode != GameData.gameMode) Log.Info("change game mode");
         preGameMode = GameData.gameMode;
         var ranges = preGameMode switch
         {
@@ -75,7 +76,7 @@ public static partial class SpecialSceneManager
         Log.Info("Continue => special scene!!!!");
         isContinueChecked = true;
         if (savedType != SpecialSceneType.eUnknow) curSpecialScene = SpecialSceneAttribute.GetByType(savedType);
-        Log.Info($"Continue => special scene:{(curSpecialScene is null ? "Normal scene!" : savedType)}");
+        Log.Info($"Continue => special scene:{(curSpecialScene is null ? "Normal scene!" : $"{savedType}")}");
         return curSpecialScene != null && CheckAndGenerate(row, isSubScene, true);
     }
 

@@ -32,6 +32,7 @@ public static partial class FxTemplates
             Sheet("ice_ani" + size, Forever, Picture("fx_frozen", 40 * scale), Swarm(Cold with { Spawn = Cold.Spawn * scale }));
             Sheet("stone_ani" + size, Forever, Swarm(Swarms.Dust with { Spawn = Swarms.Dust.Spawn * scale }));
         }
+        Particle("ice_npc", 3, Picture("fx_frozen", 40), Swarm(Cold));
         foreach (var (who, scale) in (ReadOnlySpan<(string, float)>)[("", 1), ("_boss", 3), ("_hero", 1.6f)])
         {
             Particle("zhongdu" + who, Forever, Swarm(Bubbles with { Spawn = Bubbles.Spawn * scale }));

@@ -77,8 +77,8 @@ public sealed class CommonTooltipTombStone : CommonTooltipPanelBase
 
     public static void GetEquip(Hero? hero, EquipAttribute? item)
     {
-        if (!Exists(item)) return;
-        Log.Info($"equip name => {item!.name}");
+        if (item is null || !Exists(item)) return;
+        Log.Info($"equip name => {item.name}");
         hero?.TakeEquip(item);
     }
 

@@ -20,12 +20,14 @@ public static partial class BattlePage
         bar.Owner.Add(HoverTip.Of("cm_hud_souls", "cm_hud_souls_detail"));
     }
 
-    private static (ProgressBar Bar, Label Text) AddMana(PageLayout layout)
+    private static (ProgressBar Bar, Label Text, SceneObject Full) AddMana(PageLayout layout)
     {
         AddHeading(layout, "cm_hud_mana", GameMacro.PageMana.X, 15, TextAlign.Center);
-        var mana = AddBottle(layout.Add("mana", static () => GameMacro.PageMana), "orb_mana");
-        mana.Bar.Owner.Add(HoverTip.Of("cm_hud_mana", "cm_hud_mana_detail"));
-        return mana;
+        var part = layout.Add("mana", static () => GameMacro.PageMana);
+        var full = part.AddSprite("orb_mana_full").Owner;
+        var (bar, text) = AddBottle(part, "orb_mana");
+        bar.Owner.Add(HoverTip.Of("cm_hud_mana", "cm_hud_mana_detail"));
+        return (bar, text, full);
     }
 
     private static (ProgressBar Bar, Label Text) AddBottle(SceneObject part, string content)

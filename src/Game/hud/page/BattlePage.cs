@@ -33,9 +33,11 @@ public static partial class BattlePage
             lvlSprite = level,
             hpBar = life.Bar,
             hpLabel = life.Text,
+            hpHighlightObj = life.Full,
             expBar = exp,
             mpBar = mana.Bar,
             mpLabel = mana.Text,
+            mpHighlightObj = mana.Full,
             attackLabel = AddMedal(layout, "medal_attack", static () => GameMacro.PageAttack, "cm_hud_attack"),
             armorLabel = AddMedal(layout, "medal_armor", static () => GameMacro.PageArmor, "cm_hud_armor"),
             coinLabel = AddCounter(layout, "coin", static () => GameMacro.PageCoins, UI.Money),
@@ -70,7 +72,7 @@ public static partial class BattlePage
         return label;
     }
 
-    private static ((ProgressBar Bar, Label Text) Life, Sprite Exp) AddLife(PageLayout layout)
+    private static ((ProgressBar Bar, Label Text, SceneObject Full) Life, Sprite Exp) AddLife(PageLayout layout)
     {
         const float width = 176, height = 15, thin = 6;
         var part = layout.Add("life", static isWide => isWide ? new(236, 61, 1) : new(195, 34, 0.62f));
@@ -78,13 +80,14 @@ public static partial class BattlePage
         rail.Add<HitBox>();
         rail.Add(HoverTip.Of("cm_hud_life", "cm_hud_life_detail"));
         rail.AddFrame("bar_blood", 0, 0, width, height).Owner.Name = "fill";
+        var full = rail.AddFrame("bar_full", 0, 0, width + 1, height + 1).Owner;
         rail.AddSprite("mark_heart", 1 - width / 2, 0, height + 5, height + 5);
         var text = rail.AddText("", TextKind.Number);
         text.Style = text.Style with { Size = 12 };
         var exp = part.AddFrame("frame_bar", 0, 3 - height, width, thin).Owner;
         exp.Add<HitBox>();
         exp.Add(new HoverTip { Text = static () => HoverTip.Compose(Localization.Get("cm_hud_exp"), Hero.GetCurHero() is { } hero ? $"{hero.exp - hero.minExp} / {hero.maxExp - hero.minExp}" : "") });
-        return ((rail.Add<ProgressBar>(), text), exp.AddFrame("bar_exp", 0, 0, width, thin));
+        return ((rail.Add<ProgressBar>(), text, full), exp.AddFrame("bar_exp", 0, 0, width, thin));
     }
 
     /// <summary>A value at a corner of the portrait.</summary>

@@ -20,6 +20,8 @@ public enum AuxiliaryType
     eLifeIdol,
     eMagicIdol,
     eTotem,
+
+    /// <summary>In a plan any one of the temples; on the board the altar, which is the rarest of them.</summary>
     eTemple,
     eMax,
 }

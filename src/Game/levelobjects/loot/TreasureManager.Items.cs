@@ -37,6 +37,7 @@ public static partial class TreasureManager
     {
         if (minVal <= 0 || maxVal < minVal) return 0;
         float value = minVal >= 1 ? Chance.Rules.Range((int)minVal, (int)(maxVal + 1)) : maxVal < 1 ? Chance.Rules.Range(minVal, maxVal) : 0;
+        Log.Info($"effect val => {value}");
         return minVal = maxVal = value;
     }
 
@@ -57,6 +58,7 @@ public static partial class TreasureManager
     /// <summary>One affix, or one of each.</summary>
     private static void GenerateMagicAffix(EquipAttribute equip, List<EquipPrefixAttribute> prefixes, List<EquipSuffixAttribute> suffixes)
     {
+        if (prefixes.Count + suffixes.Count == 0) Log.Info("Equip affix list all none!");
         float roll = Chance.Rules.Fraction();
         bool wantsSuffix = roll is <= 0.5f or > 0.75f, wantsPrefix = roll > 0.5f;
         if ((wantsSuffix || prefixes.Count == 0) && suffixes.Count > 0) equip.NameSuffix(AddSuffix(equip, suffixes));
@@ -114,8 +116,15 @@ public static partial class TreasureManager
         GenerateEquipAffix(item, monsterLvl);
         ChooseElement(item);
         box.equipList.Add(item);
-        Log.Info($"drop equip info => name : {item.name}, quality : {item.quality}");
+        EquipDebugInfo(item);
         return true;
+    }
+
+    private static void EquipDebugInfo(EquipAttribute item)
+    {
+        Log.Info($"drop equip info => name : {item.name}, quality : {item.quality}");
+        Log.Info($"prefix list => {item.prefixList.Count} {string.Join(' ', item.prefixList.Select(static row => row.affixName))}");
+        Log.Info($"suffix list => {item.suffixList.Count} {string.Join(' ', item.suffixList.Select(static row => row.affixName))}");
     }
 
     /// <summary>A draw between 0 and the odds.</summary>

@@ -41,6 +41,7 @@ public static partial class TreasureManager
     private static bool Pick(TreasureClassAttribute tc, int total, int monsterLevel, TreasureBoxAttr box)
     {
         float nothing = (float)tc.nodropBase / total, roll = Chance.Rules.Fraction();
+        Log.Info($"no drop rate => {nothing}");
         if (nothing != 0 && roll <= nothing) return false;
         if (roll == 0) roll = Chance.Rules.Range(0.1f, 1f);
         float start = nothing;
@@ -60,6 +61,7 @@ public static partial class TreasureManager
                     return false;
                 case TcItemType.eSubTc:
                     SearchTC(monsterLevel, entry.itemId, box, tc);
+                    Log.Info($"drop item nums = {itemNums}");
                     return false;
                 case TcItemType.eEquip when GenerateEquip(tc, entry, monsterLevel, box):
                     itemNums++;

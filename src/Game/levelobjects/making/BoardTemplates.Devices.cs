@@ -44,7 +44,12 @@ public static partial class BoardTemplates
         Temple("auxiliary_lucky_temple", 0x8cec8a, static (sprite, light) => new LuckyTempleAuxiliary { sprite = sprite, fxObj = light });
         Temple("auxiliary_wealth_temple", 0xffd050, static (sprite, light) => new WealthTempleAuxiliary { sprite = sprite, fxObj = light });
         Temple("auxiliary_resist_temple", 0xc490ff, static (sprite, light) => new ResistTempleAuxiliary { sprite = sprite, fxObj = light });
-        Temple("auxiliary_atkRobot", 0xc8c8ff, static (sprite, light) => new AtkRobot { sprite = sprite, fxObj = light });
+        Temple("auxiliary_altar", 0xfff0b0, static (sprite, light) => new AltarAuxiliary { sprite = sprite, fxObj = light });
+        Add("auxiliary_atkRobot", static root =>
+        {
+            var (copper, silver, gold) = (Glow(root, 0xe08a50, 60), Glow(root, 0xd8e4ff, 60), Glow(root, 0xffd050, 60));
+            root.Add(new AtkRobot { sprite = Device(root, "auxiliary_atkRobot"), fxObj = copper, fxObj2 = silver, fxObj3 = gold });
+        });
         Temple("auxiliary_totem", 0x9af0e4, static (sprite, light) => new TotemAuxiliary { sprite = sprite, fxObj = light });
     }
 

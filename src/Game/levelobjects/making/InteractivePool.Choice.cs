@@ -6,12 +6,15 @@ namespace Gorvath;
 // Which trap, terrain or helper the floor's plan gives a cell.
 public static partial class InteractivePool
 {
-    private const float TotemRate = 0.4f;
+    private const float TotemRate = 0.4f, AltarRate = 0.05f;
     private const int MostTemples = 9; // of a run outside the normal mode
 
     /// <summary>What <see cref="AuxiliaryType.eTemple"/> can become.</summary>
     private static readonly AuxiliaryType[] templeTypeList =
         [AuxiliaryType.eWealthTemple, AuxiliaryType.eLifeTemple, AuxiliaryType.eLukyTemple, AuxiliaryType.eManaTemple, AuxiliaryType.eResistTemple];
+
+    /// <summary>In this run; there is one at most.</summary>
+    public static int curAltarCount;
 
     private static readonly FloorQuota<TrapType> traps = new(static type => GameData.trapBaseMap?.GetValueOrDefault(type)?.appearNums ?? 0);
     private static readonly FloorQuota<TerrainType> terrain = new(static type => GameData.terrainBaseMap?.GetValueOrDefault(type)?.appearNums ?? 0);
@@ -54,7 +57,8 @@ public static partial class InteractivePool
         }
         if (IsTemple(type) && GameData.gameMode != GameMode.eNormal && TempleAuxiliaryBase.usedCounts > MostTemples) return AuxiliaryType.eUnknow;
         type = isMain ? auxiliaries.Take(type) : auxiliaries.TakeOther(type, plan.subAuxiliaryAppearNums);
-        return IsTemple(type) ? Chance.Rules.Pick(templeTypeList) : type;
+        if (!IsTemple(type) || curAltarCount == 0 && CommonUtils.CheckRate(AltarRate)) return type;
+        return Chance.Rules.Pick(templeTypeList);
     }
 
     private static bool IsBlockedBeside(Vector2 cell) => GridWork.CheckElementAroundByType(cell, MaskGridBindType.eTerrain) || GridWork.CheckElementAroundForRock(cell);

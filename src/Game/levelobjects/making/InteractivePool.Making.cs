@@ -9,7 +9,11 @@ public static partial class InteractivePool
     /// <summary>All traps of the floor and its side levels.</summary>
     private static readonly List<SceneObject> trapList = [];
 
-    static InteractivePool() => GameData.onClearByLevel += ClearTrap;
+    static InteractivePool()
+    {
+        GameData.onClearByLevel += ClearTrap;
+        GameData.onResetAllData += static () => curAltarCount = 0;
+    }
 
     public static void ClearTrap()
     {
@@ -75,13 +79,16 @@ public static partial class InteractivePool
             AuxiliaryType.eLifeIdol => "lifedo",
             AuxiliaryType.eMagicIdol => "magicdo",
             AuxiliaryType.eTotem => "totem",
+            AuxiliaryType.eTemple => "altar",
             _ => null,
         };
         if (name is null || type == AuxiliaryType.eTotem && GameData.curSceneType != SceneType.eMain) return null; // the gate stands there
         if (type >= AuxiliaryType.eLifeTemple) DMSystem.debugStr += $"Temple =>{type}\n";
         var cell = type == AuxiliaryType.eTotem ? GameData.entryVector : matrixPos;
         var made = Make<AuxiliaryBase>(GameData.GetBattlePrefabPath("auxiliary_" + name), AuxiliaryBase.GetAuxiliaryObjName, cell, isDisplay);
-        if (made != null) made.type = type;
+        if (made is null) return null;
+        made.type = type;
+        if (made is AltarAuxiliary) curAltarCount++;
         return made;
     }
 

@@ -1,9 +1,14 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
 /// <summary>Strikes a monster with lightning for each cell that is opened, until the floor is left.</summary>
 public sealed class AtkRobot : TempleAuxiliaryBase
 {
     public GridRoundThunderAtkAffix? rootSkill;
+
+    /// <summary>The light that a silver stone leaves, and a golden one.</summary>
+    public required SceneObject fxObj2, fxObj3;
 
     /// <summary>Of the hero's own damage.</summary>
     protected override (float Gold, float Silver, float Copper) Gifts => (1.5f, 1, 0.5f);
@@ -13,6 +18,7 @@ public sealed class AtkRobot : TempleAuxiliaryBase
 
     protected override void Bless(Hero hero, float val)
     {
+        fxObj = mainType switch { SceneStarType.eGold => fxObj3, SceneStarType.eSilver => fxObj2, _ => fxObj };
         rootSkill = new GridRoundThunderAtkAffix();
         rootSkill.SetAffixAttr(new AffixBaseAttribute { minVal = val, maxVal = val });
         rootSkill.SetOwner(hero);

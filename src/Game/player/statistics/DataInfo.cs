@@ -53,7 +53,7 @@ public sealed class DataInfo
     {
         if (data is null) return false;
         if (startTime == "") startTime = data.startTime;
-        if (endTime == "") endTime = data.endTime;
+        if (data.endTime != "") endTime = data.endTime;
         if (avatarName == "") avatarName = data.avatarName;
         isGodMode |= data.isGodMode;
         (finalLvl, finalFloor, curLvlKilledMonsters) = (data.finalLvl, data.finalFloor, data.curLvlKilledMonsters);

@@ -48,4 +48,26 @@ public sealed class PropTests : DungeonTest
         PropUIManager.GetPropSlotAtIndex(0)!.OnLeftClick();
         Assert.True(GameData.exitPortal!.fxObj.Exists());
     }
+
+    [Fact]
+    public void The_mirror_lets_two_monsters_trade_their_life()
+    {
+        Dungeon.Enter(7);
+        Dungeon.OpenAll();
+        MagicBltUI.IncreaseValToMax();
+        PropUIManager.AddPropAtIndex(GameData.propMap![PropType.eExchangeHp], 0, 0);
+        var mirror = PropUIManager.GetPropSlotAtIndex(0)!.propSkill!;
+        var ordinary = mirror.CheckAvailableMonster();
+        GameData.visiableMonsterList.RemoveAll(one => !ordinary.Take(2).Contains(one));
+        var (first, second) = (ordinary[0], ordinary[1]);
+        first.Hp = first.maxAttr.hp = second.maxAttr.hp = 30;
+        second.Hp = 4;
+        string tips = "";
+        Assert.True(mirror.CheckIsTrigger(ref tips));
+        mirror.SetTarget(first);
+        Assert.Equal((4, 30), (first.Hp, second.Hp));
+        GameData.visiableMonsterList.RemoveAll(one => one != first);
+        Assert.False(mirror.CheckIsTrigger(ref tips));
+        Assert.Equal(Localization.Get("ppc_needs_two_monsters"), tips);
+    }
 }
