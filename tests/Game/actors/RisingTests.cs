@@ -33,6 +33,7 @@ public sealed class RisingTests : AffixTest
         book.SetTarget(troll);
         Assert.True(World.RunUntil(() => troll.diedAffixList.Count == 0, 5), "it has not died");
         int life = Me.Hp;
+        Me.curArmor = 0;
         Me.AddDebuffState(ActorDebuffState.eIgnoreMiss, false);
         troll.AddDebuffState(ActorDebuffState.eIgnoreMiss, false);
         World.Run(1);

@@ -64,7 +64,11 @@ internal sealed partial class DungeonPlayer
             }
             if (GameData.curSceneType != SceneType.eMain) GoBack();
             else if (Gate() is { } gate) GoAside(gate);
-            else return Leave();
+            else
+            {
+                World.Run(0.3f); // who has just bled to death may leave the key
+                if (NextTarget() is null) return Leave();
+            }
         }
     }
 
@@ -124,12 +128,13 @@ internal sealed partial class DungeonPlayer
         last = gate.Owner.ToString();
         Dungeon.KnowGates();
         Pointer.Click(gate.Owner);
-        int talks = Talks.Count;
+        int talks = Talks.Count, floor = GameData.GetCurrentLevel();
         for (int seconds = 0; GameData.curSceneType == SceneType.eMain; seconds++)
         {
             World.Run(1);
             AnswerDialogs();
             if (Talk() && GameData.curSceneType == SceneType.eMain && Talks[talks..].Exists(static name => name.StartsWith("Arena", StringComparison.Ordinal))) return; // he has not paid
+            if (Me.state == ActorState.eDied || GameData.GetCurrentLevel() != floor) return; // or somebody has led him on
             if (seconds > 6) throw Stuck("has a gate that leads nowhere");
         }
         Sides.Add(GameData.curSceneType);
