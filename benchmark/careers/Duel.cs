@@ -1,0 +1,51 @@
+using System.Globalization;
+
+namespace Gorvath.Benchmark;
+
+/// <summary>What a fight would cost, as a player reckons it from the numbers on both: the blows it takes, and the life.</summary>
+internal readonly record struct Duel(Monster Foe, float Blows, float Loss)
+{
+    private const float Surprise = 1.3f; // powers that the numbers don't tell
+
+    public bool IsCheap => Loss <= 0.08f * Sight.Me.MaxHp;
+
+    /// <summary>He will still stand afterwards, with something left for the next cover.</summary>
+    public bool IsAffordable => Sight.Me.Hp - Loss * Surprise > 0.12f * Sight.Me.MaxHp;
+
+    public static Duel With(Monster foe)
+    {
+        var me = Sight.Me;
+        float blows = MathF.Max(1, MathF.Ceiling((foe.Hp + Armor(foe, me)) / MathF.Max(1, BlowOf(me, foe)))) / Chance(me.HitRate - foe.DodgeRate);
+        float answers = foe.IsStill() ? 0 : foe.actionSeq == ActionSquence.eFirst ? blows : blows - 1;
+        float physical = 0, magic = 0;
+        Add(foe, answers);
+        foreach (var other in Sight.Monsters.Where(other => other != foe && Sight.IsArcher(other))) Add(other, blows);
+        return new Duel(foe, blows, MathF.Max(0, physical - me.curArmor) + magic);
+
+        void Add(Monster one, float times)
+        {
+            float damage = times * Chance(one.HitRate - me.DodgeRate) * DamageOf(one);
+            if (one.attackMode == AttackMode.eMagicAttack) magic += damage * MathF.Pow(1 - me.finalAttr.extAttr.resistRate, 2);
+            else physical += damage * (1 - Math.Clamp(me.finalAttr.extAttr.blkRate, 0, 0.75f));
+        }
+    }
+
+    /// <summary>As its panel shows it.</summary>
+    public static int DamageOf(Monster one) => int.TryParse(one.dmgComponent.Text, CultureInfo.InvariantCulture, out int damage) ? damage : 1;
+
+    private static float BlowOf(Hero me, Monster foe)
+    {
+        float damage = Hand(EquipSlot.eMainHand);
+        if (me.CheckHelpHandIsOffensive()) damage += 0.8f * Hand(EquipSlot.eHelpHand);
+        damage *= 1 + me.finalAttr.extAttr.criticalAtkRate * (me.criticalFactor - 1);
+        return IsMagic(me) ? damage * MathF.Pow(1 - foe.finalAttr.extAttr.resistRate, 2) : damage * (1 - foe.finalAttr.extAttr.mgRate);
+
+        float Hand(EquipSlot slot) => (me.CalculateAtk(slot, false, AttrOperateAction.eGetAll) + me.CalculateAtk(slot, true, AttrOperateAction.eGetAll)) / 2f;
+    }
+
+    private static float Armor(Monster foe, Hero me) => IsMagic(me) || me.IsHasBuffState(ActorBuffState.eArmorIgnorByWeapon) ? 0 : foe.curArmor;
+
+    private static bool IsMagic(Hero me) => me.GetEquipBySlot(EquipSlot.eMainHand) is { attackMode: AttackMode.eMagicAttack };
+
+    private static float Chance(float rate) => Math.Clamp(rate, 0.2f, 1);
+}

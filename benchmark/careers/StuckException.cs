@@ -1,0 +1,4 @@
+namespace Gorvath.Benchmark;
+
+/// <summary>The run can't go on.</summary>
+internal sealed class StuckException(string what) : Exception(what);

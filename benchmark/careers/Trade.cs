@@ -1,0 +1,62 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Benchmark;
+
+/// <summary>What he does while a shop is open: sells what he won't wear, and buys what helps.</summary>
+internal sealed class Trade(Hand hand)
+{
+    /// <summary>True when he has bought something.</summary>
+    public bool Visit()
+    {
+        World.Run(0.3f);
+        bool hasBought = BackpackInit.Instance.type switch
+        {
+            BackpackType.eEquipShop => SellAll() | BuyItem(),
+            BackpackType.ePropShop => SellAll() | BuyProps(),
+            BackpackType.eSkillShop => BuySkill(),
+            BackpackType.eTatoo => Panel<BackpackTatooPanel>(BackpackInit.tatooPanel) is { upgradeBtn: { IsUsable: true, Owner.IsShown: true } next } && hand.Click(next.Owner),
+            _ => false,
+        };
+        BackpackInit.CloseIfOpen();
+        World.Run(0.1f);
+        return hasBought;
+    }
+
+    private bool SellAll()
+    {
+        foreach (var slot in BackpackInit.Instance.itemSlotList.Where(static slot => slot.attr is { } item && !Worth.IsBetter(item)).ToArray()) hand.Click(slot.Owner, Input.RightButton);
+        return false;
+    }
+
+    /// <summary>The best that he can pay.</summary>
+    private bool BuyItem()
+    {
+        if (Panel<BackpackEquipShopPanel>(BackpackInit.equipShopPanel) is not { } shop) return false;
+        var best = shop.equipSlotList.Where(static slot => slot.attr is { } item && BackpackEquipShopPanel.PriceOf(item) <= Sight.Gold && Worth.IsBetter(item))
+            .MaxBy(static slot => Worth.Of(slot.attr!) - Worth.OfWorn(slot.attr!));
+        return best != null && hand.Click(best.Owner) && hand.Click("cm_bag_buy");
+    }
+
+    /// <summary>Only while they are cheap for him: they cost more with each one, for good.</summary>
+    private bool BuyProps()
+    {
+        if (Panel<BackpackPropShopPanel>(BackpackInit.propShopPanel) is not { } shop) return false;
+        bool hasBought = false;
+        foreach (var slot in shop.saleList.Where(static slot => slot.propAttr is { } prop && Purposes.Of(prop.type) is not (Purpose.Never or Purpose.Now)).ToArray())
+        {
+            if (PropUIManager.GetPropSlot() is null || BackpackPropShopPanel.PriceOf(slot.propAttr!) > Sight.Gold / 4) continue;
+            hasBought |= hand.Click(slot.Owner) && hand.Click("cm_bag_buy");
+        }
+        return hasBought;
+    }
+
+    private bool BuySkill()
+    {
+        if (SkillUI.GetUsableSlot() is null || Panel<BackpackSkillShopPanel>(BackpackInit.skillShop) is not { } shop) return false;
+        var best = shop.saleList.Where(static button => button.Attr is { } skill && skill.IsCanBeLearned() && BackpackSkillShopPanel.PriceOf(skill) <= Sight.Gold && Purposes.Of(skill.skillType) != Purpose.Never)
+            .MaxBy(static button => button.Attr!.learnCost);
+        return best != null && hand.Click(best.Owner) && hand.Click("cm_shop_learn");
+    }
+
+    private static T? Panel<T>(string path) where T : QVXPanel => QVXPanel.GetPanel<T>(path);
+}
