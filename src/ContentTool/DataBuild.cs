@@ -38,6 +38,8 @@ internal static class DataBuild
         using var pictureFile = new MemoryStream();
         pictures.Write(pictureFile);
         output.Write("pictures.bin", pictureFile.ToArray());
+        Pictures.Load(pictures);
+        File.WriteAllBytes(Path.Combine(data, "..", "icon.ico"), IconFile.Make(Pictures.Get("program_icon").Look)); // goes into the program itself
         LanguageFiles.Write(output, rowTexts, uiTexts);
         foreach (string file in Directory.EnumerateFiles(dialogues, "*.txt")) output.Write(Path.Combine("Dialogues", Path.GetFileName(file)), File.ReadAllText(file));
         output.Write("config.txt", settings);

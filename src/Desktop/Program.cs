@@ -1,9 +1,12 @@
+using System.Runtime.InteropServices;
 using Gorvath.Engine;
 
 namespace Gorvath.Desktop;
 
 internal static class Program
 {
+    private const string Title = "Gorvath";
+
     private static int Main()
     {
         try
@@ -12,7 +15,7 @@ internal static class Program
         }
         catch (Exception e)
         {
-            GameWindow.TellFailure("Gorvath", e);
+            GameWindow.TellFailure(Title, Failure.Explain(e), e);
             return 1;
         }
     }
@@ -20,10 +23,22 @@ internal static class Program
     private static int Run()
     {
         Fonts.Prepare(FontRole.Logo); // the first use of fonts is slow; the window opens meanwhile
-        using var program = OneProgram.TryStart();
+        OneProgram? program;
+        try
+        {
+            program = OneProgram.TryStart();
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            GameWindow.TellFailure(Title, Failure.NoHome(Storage.Folder), e);
+            return 1;
+        }
         if (program is null) return 0; // the first one comes to the front
-        using var window = new GameWindow("Gorvath", 1366, 768);
+        using var held = program;
+        using var window = new GameWindow(Title, 1366, 768);
+        NativeLibrary.Load("e_sqlite3", typeof(GameData).Assembly, null); // else it is missed only when a player waits for his rows
         GameStart.Begin();
+        window.SetIcon(Pictures.Get("program_icon"));
         window.Run();
         return 0;
     }

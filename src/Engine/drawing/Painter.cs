@@ -26,15 +26,17 @@ public sealed class Painter
     }
 
     /// <summary>Draws into a new PNG file; the units are pixels.</summary>
-    public static void Save(string file, int width, int height, Action<Painter> draw)
+    public static void Save(string file, int width, int height, Action<Painter> draw) => File.WriteAllBytes(file, Png(width, height, draw));
+
+    /// <summary>The same, without a file.</summary>
+    public static byte[] Png(int width, int height, Action<Painter> draw)
     {
         using var surface = SKSurface.Create(new SKImageInfo(width, height));
         surface.Canvas.Translate(width / 2f, height / 2f);
         draw(new Painter(surface.Canvas));
         using var picture = surface.Snapshot();
         using var data = picture.Encode(SKEncodedImageFormat.Png, 90);
-        using var stream = File.Create(file);
-        data.SaveTo(stream);
+        return data.ToArray();
     }
 
     /// <summary>Until the scope ends, the origin lies at x, y, everything is larger by the scale and turned clockwise.</summary>

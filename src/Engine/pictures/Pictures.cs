@@ -23,7 +23,7 @@ public static class Pictures
         get
         {
             if (!isLoaded) Load(PictureFile.Read(Resources.ReadBytes(FileName) ??
-                throw new FileNotFoundException($"The game's pictures ({FileName}) are missing: build or install the game anew.")));
+                throw new FileNotFoundException($"The game's pictures ({FileName}) are missing: build or install the game anew.", FileName)));
             return Known;
         }
     }

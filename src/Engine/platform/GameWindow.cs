@@ -49,10 +49,36 @@ public sealed unsafe class GameWindow : IDisposable
     }
 
     /// <summary>Why the program ends, for a player who has no console to read it in.</summary>
-    public static void TellFailure(string title, Exception e)
+    /// <param name="sentence">What he can do about it; null when only the message of the error tells anything.</param>
+    public static void TellFailure(string title, string? sentence, Exception e)
     {
-        Log.Error("The game must end", e);
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, e.Message, null);
+        if (sentence is null) Log.Error("The game must end", e);
+        else
+        {
+            Log.Error(sentence);
+            Log.Info(e.ToString());
+        }
+        try
+        {
+            SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, sentence ?? e.Message, null);
+        }
+        catch (DllNotFoundException) when (OperatingSystem.IsWindows())
+        {
+            _ = ShowSystemMessage(0, sentence ?? e.Message, title, 0x10); // with the sign of an error
+        }
+        catch (DllNotFoundException)
+        {
+            // The console has it.
+        }
+    }
+
+    /// <summary>The picture that stands for the game in its frame, in the task bar and in the list of windows.</summary>
+    public void SetIcon(Picture picture)
+    {
+        const int size = 128; // the system makes smaller ones of it
+        var surface = WindowPicture.Draw(picture, size, size, size / picture.Size.Y);
+        SDL_SetWindowIcon(window, surface);
+        SDL_DestroySurface(surface);
     }
 
     /// <summary>Runs the game until it quits.</summary>
@@ -228,4 +254,7 @@ public sealed unsafe class GameWindow : IDisposable
         float density = SDL_GetWindowPixelDensity(window);
         return Screen.ToCanvas(x * density, y * density);
     }
+
+    [DllImport("user32", EntryPoint = "MessageBoxW", CharSet = CharSet.Unicode)]
+    private static extern int ShowSystemMessage(nint owner, string text, string title, uint kind);
 }

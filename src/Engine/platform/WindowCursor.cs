@@ -1,5 +1,4 @@
 using SDL;
-using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Gorvath.Engine;
@@ -45,13 +44,7 @@ internal sealed unsafe class WindowCursor : IDisposable
 
     private static nint Make(Picture picture, int width, int height, float scale)
     {
-        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
-        using (var canvas = new SKCanvas(bitmap))
-        {
-            canvas.Scale(scale);
-            picture.Draw(canvas, new SKRect(0, 0, picture.Size.X, picture.Size.Y), Color.White);
-        }
-        var surface = SDL_CreateSurfaceFrom(width, height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, bitmap.GetPixels(), bitmap.RowBytes);
+        var surface = WindowPicture.Draw(picture, width, height, scale);
         var cursor = SDL_CreateColorCursor(surface, (int)(MouseCursor.HotSpot.X * scale), (int)(MouseCursor.HotSpot.Y * scale));
         SDL_DestroySurface(surface);
         return (nint)cursor;

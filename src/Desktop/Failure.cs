@@ -1,0 +1,26 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Desktop;
+
+/// <summary>Why the game can't start, for a player. The texts stand here, since the files of the others may be what is missing.</summary>
+internal static class Failure
+{
+    /// <summary>Null for a fault of the game itself.</summary>
+    public static string? Explain(Exception e)
+    {
+        for (var cause = e; cause != null; cause = cause.InnerException)
+        {
+            if (cause is DllNotFoundException) return Missing(cause.Message.Split('\'') is [_, var name, ..] ? name : "?");
+            if (cause is FileNotFoundException { FileName: { } file }) return Missing(file);
+        }
+        return null;
+    }
+
+    public static string NoHome(string folder) =>
+        $"Gorvath can't write to {folder}, and that is where it keeps what you win. Allow it, or name another folder in GORVATH_HOME.\n\n" +
+        $"Gorvath 无法写入 {folder}，而存档就放在那里。请允许写入，或用 GORVATH_HOME 指定另一个文件夹。";
+
+    private static string Missing(string what) =>
+        $"A part of Gorvath is missing: {what}. Unpack the whole game again, and leave its files together.\n\n" +
+        $"Gorvath 缺少一个部件：{what}。请重新解压整个游戏，不要把文件分开。";
+}
