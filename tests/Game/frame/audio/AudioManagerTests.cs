@@ -55,6 +55,16 @@ public class AudioManagerTests : GameTest
     }
 
     [Fact]
+    public void The_clock_of_the_carnival_ticks_on_the_beat()
+    {
+        audio.PlayBurg1Bg();
+        World.Run(3.3f);
+        var clock = audio.PlayTiktok()!;
+        World.Run(1);
+        Assert.Equal(Track("newsroom").Position % clock.Clip!.Length, clock.Position, 0.01f);
+    }
+
+    [Fact]
     public void Starting_a_track_ends_its_fade()
     {
         audio.PlayLv11Bg(stopOther: true);
