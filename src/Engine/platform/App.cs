@@ -15,6 +15,9 @@ public static class App
     /// <summary>The text that was copied elsewhere.</summary>
     public static Func<string> ReadClipboard { get; set; } = static () => "";
 
+    /// <summary>Opens an address in the program that the system has for it: a browser, a mail program.</summary>
+    public static Action<string> OpenAddress { get; set; } = static _ => { };
+
     /// <summary>Asks the window to come to the front.</summary>
     public static event Action? Raised;
 
@@ -43,6 +46,7 @@ public static class App
     {
         IsQuitting = false;
         MayClose = static () => true;
+        OpenAddress = static _ => { };
         Terminating = null;
         Paused = null;
         MouseCursor.Reset();

@@ -42,6 +42,10 @@ public sealed unsafe class GameWindow : IDisposable
         presenter = (hasCard ? GraphicsPresenter.TryCreate(window) : null) as IPresenter ?? new ProcessorPresenter(window);
         signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, TerminateSoon))];
         App.ReadClipboard = static () => SDL_GetClipboardText() ?? "";
+        App.OpenAddress = static address =>
+        {
+            if (!SDL_OpenURL(address)) Log.Error($"{address} can't be opened: {SDL_GetError()}");
+        };
         App.Raised += Raise;
         TakeSize();
         Pictures.DrawsAhead = true;

@@ -110,8 +110,8 @@ public sealed class TownLook : Look
         painter.Silhouette("tombstone", 308.5f, -67, 19, graveLight, graveDark, 0.9f);
 
         var rock = Shape.Polygon(
-            -570, -210, -570, -132, -450, -112, -351.5f, -91, -311.5f, -78, -276.5f, -59.5f, -236.5f, -39, -196.5f, -16, -171.5f, -4,
-            173.5f, -4, 203.5f, -16, 238.5f, -37, 283.5f, -57, 313.5f, -77, 353.5f, -89, 450, -110, 570, -130, 570, -210);
+            -900, -210, -900, -178, -570, -132, -450, -112, -351.5f, -91, -311.5f, -78, -276.5f, -59.5f, -236.5f, -39, -196.5f, -16, -171.5f, -4,
+            173.5f, -4, 203.5f, -16, 238.5f, -37, 283.5f, -57, 313.5f, -77, 353.5f, -89, 450, -110, 570, -130, 900, -176, 900, -210);
         painter.Stroke(rock, Painter.Ink, 2.5f);
         painter.Fill(rock, Brush.Down(-4, -192, Color.Hex(0x42374f), Color.Hex(0x262033), Color.Hex(0x130f1a)));
         using (painter.Within(rock)) Masonry.Wall(painter, new Box(-size.X / 2, -192, size.X / 2, -6), ref grain, 0.58f);

@@ -11,9 +11,12 @@ public sealed class MainSceneMainPanel : Component, IJoyStickPanel, IHintTarget
 
     private static readonly OnChangeSceneBefore BeginRun = static () => GameData.isNewGame = GorvathScene.isFirstEnterScene = true;
 
+    /// <summary>Where players write to. Without it there is no button for it.</summary>
+    private static string Mail => GameData.configMap?.GetValueOrDefault("support_mail") ?? "";
+
     public MainScene mainScene = null!;
     public required Grid grid;
-    public required UIButton continueBtnObj, tutorialBtnObj;
+    public required UIButton continueBtnObj, tutorialBtnObj, emailBtnObj;
     public required JoyStickButtonCollection buttonCollection;
 
     public static MainSceneMainPanel Build(SceneObject scene)
@@ -28,12 +31,16 @@ public sealed class MainSceneMainPanel : Component, IJoyStickPanel, IHintTarget
         var tutorial = AddEntry(column, "cm_tutorial", () => panel.OnTutorialBtnClick());
         var credits = AddEntry(column, "cm_credits", () => panel.OnAboutusClick());
         var settings = AddEntry(column, "cm_setting", () => panel.OnSettingBtnClick());
+        var mail = root.AddSprite("button_mail", 0, 0, 26, 26).MakeButton(OnEmailClick);
+        mail.Owner.Add(new Anchor { Side = new(0, 0), Offset = new(24, 21) });
+        mail.Owner.Add(HoverTip.Of("cm_mail", "cm_mail_detail"));
         return panel = root.Add(new MainSceneMainPanel
         {
             grid = column.Add(new Grid { PerLine = 1 }),
             continueBtnObj = goOn,
             tutorialBtnObj = tutorial,
-            buttonCollection = root.Add(new JoyStickButtonCollection { objects = [start.Owner, goOn.Owner, scores.Owner, achievements.Owner, tutorial.Owner, credits.Owner, settings.Owner] }),
+            emailBtnObj = mail,
+            buttonCollection = root.Add(new JoyStickButtonCollection { objects = [start.Owner, goOn.Owner, scores.Owner, achievements.Owner, tutorial.Owner, credits.Owner, settings.Owner, mail.Owner] }),
         });
     }
 
@@ -88,6 +95,8 @@ public sealed class MainSceneMainPanel : Component, IJoyStickPanel, IHintTarget
         Log.Info("Show Achievements UI");
     }
 
+    public static void OnEmailClick() => App.OpenAddress("mailto:" + Mail);
+
     public void ProcessJoyStickInput()
     {
         if (GameControl.GetInstance() is not { } pad) return;
@@ -106,6 +115,7 @@ public sealed class MainSceneMainPanel : Component, IJoyStickPanel, IHintTarget
         bool isKnown = GameData.hasTutorialForceShowed;
         tutorialBtnObj.Owner.SetActive(isKnown);
         continueBtnObj.Owner.SetActive(isKnown && Preferences.GetInt("GamePause") != 0 && Preferences.GetString("QVXStash") != "");
+        emailBtnObj.Owner.SetActive(Mail != "");
         grid.CellSize = new Vector2(0, isKnown ? Close : Wide);
         grid.Reposition();
         buttonCollection.Reset();

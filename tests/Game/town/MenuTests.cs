@@ -7,6 +7,23 @@ using Key = global::Gorvath.Engine.Key;
 /// <summary>The menu, and the way from it into a run, by clicks.</summary>
 public sealed class MenuTests : WholeGameTest
 {
+    [Theory]
+    [InlineData("", false)]
+    [InlineData("crypt@example.org", true)]
+    public void Who_can_be_written_to_has_a_button(string address, bool isThere)
+    {
+        string opened = "";
+        App.OpenAddress = asked => opened = asked;
+        GameData.InitConfigMap();
+        GameData.configMap!["support_mail"] = address;
+        Begin(GameData.GetMainLevelName());
+        var mail = World.Roots.SelectMany(static root => root.All<MainSceneMainPanel>()).Single().emailBtnObj;
+        Assert.Equal(isThere, mail.Owner.IsShown);
+        if (!isThere) return;
+        Click(mail.Owner.Need<Widget>().CanvasBounds.Center);
+        Assert.Equal("mailto:crypt@example.org", opened);
+    }
+
     [Fact]
     public void A_new_player_clicks_his_way_to_the_first_floor()
     {

@@ -5,7 +5,7 @@ namespace Gorvath;
 
 /// <summary>
 /// Gives each frame's input to whoever it is meant for: keys to the dialog manager, the gamepad to the panel on top. The
-/// hand that moves decides: a pad button takes over from the mouse, a mouse movement from the pad.
+/// hand that moves decides: whatever moves on the pad takes over from the mouse, a mouse movement from the pad.
 /// </summary>
 public sealed class GameControl : Component
 {
@@ -38,6 +38,7 @@ public sealed class GameControl : Component
     private readonly Dictionary<string, double> mAxisInputTimeDic = Axes.ToDictionary(static name => name, static _ => 0.0);
 
     private Vector2 lastPointer;
+    private bool wasTilted;
 
     public static GameControl? GetInstance() => mInstance.OrNone();
 
@@ -84,7 +85,9 @@ public sealed class GameControl : Component
     {
         bool isMouseMoved = Input.PointerPosition != lastPointer;
         lastPointer = Input.PointerPosition;
-        var wanted = Buttons.Any(Input.PadDown) ? UIControlType.eJoyStick : isMouseMoved ? UIControlType.eMouse : GameData.GetUIControlType();
+        bool isTilted = Axes.Any(static axis => Input.PadAxis(axis) != 0), isPadUsed = Buttons.Any(Input.PadDown) || isTilted && !wasTilted; // a stick that never rests would keep the mouse out
+        wasTilted = isTilted;
+        var wanted = isPadUsed ? UIControlType.eJoyStick : isMouseMoved ? UIControlType.eMouse : GameData.GetUIControlType();
         if (wanted != GameData.GetUIControlType()) GameData.ChangeUIControlType(wanted);
     }
 

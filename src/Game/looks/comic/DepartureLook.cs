@@ -14,7 +14,7 @@ public sealed class DepartureLook : Look
         NightSky.Mountains(painter, size);
 
         using (painter.At(92, 23, 0.72f)) TownLook.DrawTown(painter);
-        var far = new Shape().Move(-600, -10).Curve(-260, -34, -170, 6, -60, 20).Line(238, 20).Curve(340, -14, 460, -20, 600, -16).Line(600, -210).Line(-600, -210).Close();
+        var far = new Shape().Move(-900, -14).Line(-600, -10).Curve(-260, -34, -170, 6, -60, 20).Line(238, 20).Curve(340, -14, 460, -20, 600, -16).Line(900, -12).Line(900, -210).Line(-900, -210).Close();
         painter.Stroke(far, Painter.Ink, 2.5f);
         painter.Fill(far, Brush.Down(24, -140, Color.Hex(0x4a3e5a), Color.Hex(0x241d30)));
 
@@ -55,8 +55,8 @@ public sealed class DepartureLook : Look
     /// <summary>Dark banks to both sides, with a dead tree that leans into the picture.</summary>
     private static void Foreground(Painter painter, Vector2 size, ref Grain grain)
     {
-        var left = new Shape().Move(-600, -60).Curve(-300, -62, -200, -96, -168, -200).Line(-600, -210).Close();
-        var right = new Shape().Move(600, -84).Curve(300, -88, 180, -120, 96, -200).Line(600, -210).Close();
+        var left = new Shape().Move(-900, -59).Line(-600, -60).Curve(-300, -62, -200, -96, -168, -200).Line(-900, -210).Close();
+        var right = new Shape().Move(900, -81).Line(600, -84).Curve(300, -88, 180, -120, 96, -200).Line(900, -210).Close();
         var dark = Brush.Down(-60, -200, Color.Hex(0x2c2438), Color.Hex(0x100d16));
         painter.Silhouette("dead-wood", -236, 4, 150, Color.Hex(0x2c2438), Color.Hex(0x14101c), 0.35f);
         foreach (var bank in (ReadOnlySpan<Shape>)[left, right])

@@ -20,6 +20,22 @@ public sealed class GamepadTests : WholeGameTest
         Assert.True(MouseCursor.IsVisible);
     }
 
+    [Theory]
+    [InlineData(JoyStickControl.LeftStickY)]
+    [InlineData(JoyStickControl.DPadY)]
+    public void Stick_and_cross_wake_the_pad_and_a_held_one_leaves_the_mouse_alone(string axis)
+    {
+        Begin(GameData.GetMainLevelName());
+        Assert.Equal(UIControlType.eMouse, GameData.GetUIControlType());
+        Input.Feed(InputEvent.PadAxis(axis, -0.9f));
+        World.Frame();
+        Assert.Equal(UIControlType.eJoyStick, GameData.GetUIControlType());
+        Input.Feed(InputEvent.Move(new(5, 5)));
+        World.Frame();
+        World.Frame();
+        Assert.Equal(UIControlType.eMouse, GameData.GetUIControlType());
+    }
+
     [Fact]
     public void Only_the_panel_on_top_is_asked()
     {
