@@ -135,6 +135,7 @@ internal sealed partial class DungeonPlayer
             AnswerDialogs();
             if (Talk() && GameData.curSceneType == SceneType.eMain && Talks[talks..].Exists(static name => name.StartsWith("Arena", StringComparison.Ordinal))) return; // he has not paid
             if (Me.state == ActorState.eDied || GameData.GetCurrentLevel() != floor) return; // or somebody has led him on
+            if (GameData.curSceneType == SceneType.eMain && GameData.isCarnivalSceneShowed) return; // it was over before he had done talking
             if (seconds > 6) throw Stuck("has a gate that leads nowhere");
         }
         Sides.Add(GameData.curSceneType);
