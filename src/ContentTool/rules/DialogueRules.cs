@@ -9,7 +9,7 @@ internal static partial class DialogueRules
     /// <summary>The gate of the arena asks for it by name; all others belong to an event.</summary>
     private const string ArenaGate = "Arena";
 
-    private static readonly string[] Numbers = ["Strength", "Dex", "Intelligence", "Stamina", "Coins", "PropCount", "Deposit", "RandomSeed"];
+    private static readonly string[] Numbers = ["Strength", "Dex", "Intelligence", "Stamina", "Coins", "PropCount", "Floor", "Deposit", "RandomSeed"];
 
     private static readonly string[] Attributes = ["eHp", "eMp", "eStrength", "eDex", "eIntelligence", "eStamina"];
 
@@ -75,7 +75,7 @@ internal static partial class DialogueRules
         : term.Left == "HeroType" ? IsMember<HeroType>(term.Right)
         : IsValue(term.Left) && IsValue(term.Right);
 
-    private static bool IsValue(string text) => double.TryParse(text, CultureInfo.InvariantCulture, out _) || Numbers.Contains(text) || Stones().IsMatch(text) || Draw().IsMatch(text)
+    private static bool IsValue(string text) => text.Split('*') is [var left, var right] && IsValue(left) && IsValue(right) || double.TryParse(text, CultureInfo.InvariantCulture, out _) || Numbers.Contains(text) || Stones().IsMatch(text) || Draw().IsMatch(text)
         || Member().Match(text).Groups is [_, { Success: true } kind, var name] && (kind.Value == "God" ? IsMember<GodType>(name.Value) : IsMember<MonsterType>(name.Value));
 
     private static bool IsMember<T>(string name) where T : struct, Enum => Enum.IsDefined(typeof(T), name);
@@ -102,6 +102,6 @@ internal static partial class DialogueRules
     [GeneratedRegex(@"^Change(God|Monster)Type2Num\((\w+)\)$")]
     private static partial Regex Member();
 
-    [GeneratedRegex(@"\{(Strength|Dex|Intelligence|Stamina|Coins|PropCount|Deposit)\}")]
+    [GeneratedRegex(@"\{(Strength|Dex|Intelligence|Stamina|Coins|PropCount|Floor|Deposit)(\*[0-9.]+)?\}")]
     private static partial Regex Hole();
 }

@@ -3,7 +3,7 @@ namespace Gorvath.ContentTool.Rules;
 /// <summary>What no player meets yet, and why that is no fault. The build tells when a line is no longer needed.</summary>
 internal static class NotYet
 {
-    private const string Monster = "the power is built, and the monster that fits it is still to be written", Talk = "the last guards fear it, and the conversation that gives it is still to be written";
+    private const string Monster = "the power is built, and the monster that fits it is still to be written";
 
     private static readonly string[] SilentMoments =
     [
@@ -20,8 +20,6 @@ internal static class NotYet
         [nameof(MonsterAffixType.eMagicBurningEx)] = Monster,
         [nameof(MonsterAffixType.eMagicalImmune)] = Monster,
         [nameof(MonsterAffixType.eMgSunder)] = Monster,
-        [nameof(QuestEventCondType.eHasEyeOfDead)] = Talk,
-        [nameof(QuestEventCondType.eHasPawPrintOfWolf)] = Talk,
         [nameof(NpcType.eEquipFurnaceNpc)] = "the blacksmith has no furnace yet and stays at home",
         [nameof(AuxiliaryType.eTotem)] = "it works, and no plan of a floor has a place for it",
     };

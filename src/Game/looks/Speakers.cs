@@ -10,15 +10,16 @@ internal static class Speakers
 
     public static void Register()
     {
-        Wear(Wine, "crossed-axes", "below", "chief", "host", "imp", "sergeant", "vampire", "writer");
+        Wear(Wine, "crossed-axes", "below", "chief", "host", "imp", "landlord", "sergeant", "vampire", "writer");
         Wear(Moss, "oak-leaf", "adventurer", "elf", "husband", "orc", "parrot");
         Wear(Sea, "eyeball", "angler", "bones", "lich");
         Wear(Night, "book-cover", "addict", "librarian", "mage", "master", "girl");
-        Wear(Umber, "two-coins", "barber", "beggar", "brother", "cook", "monk", "pilgrim", "ram");
-        Wear(Ash, "hourglass", "clerk", "warden");
+        Wear(Umber, "two-coins", "apothecary", "barber", "beggar", "brother", "cook", "monk", "pilgrim", "ram");
+        Wear(Ash, "hourglass", "clerk", "officer", "warden");
         Wear(Violet, "holy-symbol", "mother", "witch");
-        Wear(Royal, "crown", "prince", "queen");
+        Wear(Royal, "crown", "kings", "prince", "queen");
         Wear(Umber, "pocket-watch", "man");
+        Wear(Umber, "magic-broom", "caretaker");
     }
 
     private static void Wear((uint Light, uint Dark) mantle, string charm, params ReadOnlySpan<string> speakers)

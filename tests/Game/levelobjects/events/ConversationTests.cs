@@ -21,6 +21,7 @@ public sealed class ConversationTests : DungeonTest
             for (int round = 0; round == 0 || left.Count > 0; round++)
             {
                 Assert.True(round < MostRounds, $"{name}: nobody can say \"{left.FirstOrDefault()?.texts["en"]}\"");
+                Hero.GetCurHero()!.heroType = (HeroType)(1 + round / 2 % ((int)HeroType.eMax - 1)); // each has something of his own to say
                 Play(name, talk, left, hasHistory: round % 2 == 1);
             }
         }

@@ -13,10 +13,11 @@ public sealed partial class DialogueValues
 
     public bool IsMet(DialogueTerm term) => IsTrue(term) != term.IsNot;
 
-    /// <summary>A number as it stands, or the value of its name.</summary>
+    /// <summary>A number as it stands, the value of its name, or two of them multiplied.</summary>
     public double NumberOf(string text)
     {
         if (double.TryParse(text, CultureInfo.InvariantCulture, out double number)) return number;
+        if (text.Split('*') is [var left, var right]) return Math.Floor(NumberOf(left) * NumberOf(right));
         if (Call().Match(text) is { Success: true } call) return Answer(call.Groups[1].Value, call.Groups[2].Value.Split(',', StringSplitOptions.TrimEntries));
         var hero = Hero.GetCurHero();
         var stats = hero?.GetTotalAttrVal(AttrOperateAction.eGetAll);
@@ -28,6 +29,7 @@ public sealed partial class DialogueValues
             "Intelligence" => stats?.intelligence ?? 0,
             "Stamina" => stats?.stamina ?? 0,
             "Coins" => GameData.userProperty?.goldCoins ?? 0,
+            "Floor" => GameData.GetCurrentLevel(),
             "PropCount" => PropUIManager.GetPropNum(),
             "Deposit" => SubSceneManager.arenaAttr?.deposit ?? 0,
             _ => StonesOf(text.Split('.')),
@@ -78,6 +80,6 @@ public sealed partial class DialogueValues
     [GeneratedRegex(@"^(\w+)\((.*)\)$")]
     private static partial Regex Call();
 
-    [GeneratedRegex(@"\{(\w+)\}")]
+    [GeneratedRegex(@"\{([\w*]+)\}")]
     private static partial Regex Hole();
 }
