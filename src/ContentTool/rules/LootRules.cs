@@ -6,7 +6,7 @@ internal static class LootRules
     public static void Check(Dictionary<string, Table> tables, Faults faults)
     {
         var check = new Checks(tables, faults);
-        check.Has("tc_templete", "the tutorial's boxes and the first ones of the dungeon", 1, 15);
+        check.Has("tc_templete", "the tutorial's boxes, and those with which loot is tried out", 1, 15);
         check.Has("mv_templete", "the tutorial's monsters", 1);
         check.EachHas("tc_templete", "tc_items", "tc_id", "entry");
         check.Every("tc_templete", "picks", static row => row.Int("picks") > 0, "a box is drawn at least once");

@@ -76,7 +76,7 @@ internal static class MonsterRules
         foreach (var kind in tables.Of("monster_affix").GroupBy(static row => (row["monster_id"], row["level_type"])))
         {
             var own = kind.Select(row => types.GetValueOrDefault(row["affix_id"], "")).ToHashSet();
-            if (own.Contains(nameof(MonsterAffixType.ePhysicalImmune)) && !own.Contains(nameof(MonsterAffixType.eDeathByGrid)) || own.Contains(nameof(MonsterAffixType.eMagicalImmune)))
+            if ((own.Contains(nameof(MonsterAffixType.ePhysicalImmune)) || own.Contains(nameof(MonsterAffixType.eMagicalImmune))) && !own.Contains(nameof(MonsterAffixType.eDeathByGrid)))
                 faults.Add(kind.Last().Place, $"the kind {kind.Key.Item1} can't be killed by every hero: an immune one needs eDeathByGrid");
         }
     }

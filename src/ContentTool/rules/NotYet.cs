@@ -3,8 +3,6 @@ namespace Gorvath.ContentTool.Rules;
 /// <summary>What no player meets yet, and why that is no fault. The build tells when a line is no longer needed.</summary>
 internal static class NotYet
 {
-    private const string Monster = "the power is built, and the monster that fits it is still to be written";
-
     private static readonly string[] SilentMoments =
     [
         nameof(AudioManager.PlayPhysicalAttackMonsterDie), nameof(AudioManager.PlayMagicAttackMonsterDie), nameof(AudioManager.PlaySkillBleed), nameof(AudioManager.PlaySkillStun),
@@ -17,9 +15,6 @@ internal static class NotYet
 
     public static readonly Dictionary<string, string> Reasons = new(SilentMoments.Select(static name => KeyValuePair.Create(name, "the sound is ready, and its moment is still silent")))
     {
-        [nameof(MonsterAffixType.eMagicBurningEx)] = Monster,
-        [nameof(MonsterAffixType.eMagicalImmune)] = Monster,
-        [nameof(MonsterAffixType.eMgSunder)] = Monster,
         [nameof(NpcType.eEquipFurnaceNpc)] = "the blacksmith has no furnace yet and stays at home",
         [nameof(AuxiliaryType.eTotem)] = "it works, and no plan of a floor has a place for it",
     };

@@ -5,12 +5,17 @@ namespace Gorvath;
 /// <summary>Chooses the monsters of a board. MonsterFactory.Placing.cs puts them on their cells.</summary>
 public static partial class MonsterFactory
 {
+    private const int FirstFloorOfMany = 6;
+
     // The kinds of the present board. Their rows are shared: whoever is drawn is a copy.
     private static readonly List<MonsterAttrClone> closeMonsterList = [], remoteMonsterList = [];
 
     /// <summary>How many of each close kind there are; a kind with too many is drawn no more.</summary>
     private static readonly List<int> curMaxCountList = [];
     private static int curCloseMonsterCounts, curMaxCount;
+
+    /// <summary>Monsters with skills, so far.</summary>
+    private static int casters;
 
     private static SceneMonsterAttribute Floor => GameData.sceneMonsterAttr!;
 
@@ -130,7 +135,16 @@ public static partial class MonsterFactory
         monster.level = Between(Floor.minLvl, Floor.maxLvl);
         monster.giveExp = MathF.Round(MonsterDatabase.GetMonsterGiveExpByLevel(monster.level) * monster.giveExpMulti);
         if (monster.tcId == 0) monster.tcId = Floor.tcId;
+        KeepSkills(monster);
         return monster;
+    }
+
+    /// <summary>What it has learned by this floor. On the first ones a single monster casts anything.</summary>
+    private static void KeepSkills(MonsterAttrClone monster)
+    {
+        int level = GameData.GetCurrentLevel();
+        monster.skillList.RemoveAll(skill => skill is MonsterActiveSkillAttribute row && row.minFloor > level);
+        if (monster.skillList.Count > 0 && casters++ > 0 && level < FirstFloorOfMany) monster.skillList.Clear();
     }
 
     private static MonsterAttrClone MakeElite(MonsterAttrClone monster)
@@ -150,7 +164,7 @@ public static partial class MonsterFactory
         closeMonsterList.Clear();
         remoteMonsterList.Clear();
         curMaxCountList.Clear();
-        curCloseMonsterCounts = 0;
+        curCloseMonsterCounts = casters = 0;
         foreach (var row in rows)
         {
             if (row.rangeMode == AttackRange.eRemote) remoteMonsterList.Add(row);

@@ -8,6 +8,7 @@ public sealed class MonsterRowTests : RowsTest
     {
         Table<MonsterAffixTemplete>();
         Table<MonsterAffixBindTemplete>();
+        Table<MonsterSkillAttribute>();
     }
 
     [Fact]

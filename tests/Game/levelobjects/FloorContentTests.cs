@@ -61,6 +61,7 @@ public sealed class FloorContentTests : ThingTest
         for (int floor = 1; floor < 20; floor++)
         {
             Dungeon.Enter(floor);
+            if (SpecialSceneManager.curSpecialScene != null) continue; // a theme has plans of its own
             List<MaskGrid> covers = [.. GameData.maskList.Where(static cover => cover.bindObject.Exists())];
             foreach (var cover in covers.Where(IsBlocker))
             {

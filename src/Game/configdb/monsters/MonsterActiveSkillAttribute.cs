@@ -7,4 +7,7 @@ public sealed class MonsterActiveSkillAttribute : SkillBaseAttribute
     public float triggerRate;
     public int maxCount = 1;
     public string specialSpriteName = "";
+
+    /// <summary>Higher up its monsters have not learned it yet.</summary>
+    public int minFloor;
 }

@@ -22,7 +22,11 @@ public abstract class MonsterAttrBase<T> : BaseAttrClone<T> where T : MonsterAtt
     public List<SkillBaseAttribute> passiveSkillList = [];
     public List<MonsterAffixAttribute> affixList = [];
 
-    public void InitAttr() => affixList.AddRange(MonsterAffixBindTemplete.GetAffixList(id, monsterLvlType));
+    public void InitAttr()
+    {
+        affixList.AddRange(MonsterAffixBindTemplete.GetAffixList(id, monsterLvlType));
+        if (monsterLvlType != MonsterLevelType.eBoss) skillList.AddRange(MonsterSkillAttribute.GetSkillList(id)); // bosses have ids of their own
+    }
 
     public void SetLanguage()
     {

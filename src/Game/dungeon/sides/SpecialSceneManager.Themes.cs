@@ -47,6 +47,7 @@ public static partial class SpecialSceneManager
 
     private static void GenerateAuxiliaryByType(AuxiliaryType type, int tries)
     {
+        if (GameData.isBanAuxiliary) return;
         var cells = GridBase.GetUsableGridListForType(GridOccupancyType.eOccupancyAlone);
         for (int i = 0; i < tries && cells.Count > 0; i++)
         {

@@ -37,7 +37,7 @@ public static class ConquerFactory
     }
 
     /// <summary>What a run under it pays, compared with an ordinary one.</summary>
-    public static float GetPayFactor(ConquerAttribute conquest) => conquest.conquerFactor * (conquest.type == ConquerType.eCoinBoost ? 1 + CoinBonus : 1);
+    public static float GetPayFactor(ConquerAttribute conquest) => conquest.conquerFactor * (conquest.type == ConquerType.eCoinBoost ? 1 + CoinBonus : 1 / GameOverUI.ConquestWorth);
 
     /// <summary>A run that goes on knows its conquest before it has its hero, and his stats are saved; only this one comes with him.</summary>
     public static void InitHero(Hero hero)

@@ -8,6 +8,8 @@ namespace Gorvath;
 /// </summary>
 public abstract class MonsterSkillBase : AutoWorkBase
 {
+    private static readonly Color Told = Color.Hex(0xd8a8ff);
+
     public MonsterActiveSkillAttribute attr = null!;
     public Actor? owner;
 
@@ -64,6 +66,9 @@ public abstract class MonsterSkillBase : AutoWorkBase
     public bool CheckActive() => currentTriggerCount > 0;
 
     public void DecTriggerCount() => currentTriggerCount = Math.Max(currentTriggerCount - 1, 0);
+
+    /// <summary>The player sees who did what.</summary>
+    protected void TellName() => owner?.PushShowInfo(attr.skillName, Told);
 
     public static Hero? GetTargetHero() => Hero.GetCurHero();
 }

@@ -17,6 +17,7 @@ public abstract class MonsterSkillByAffixBase : MonsterSkillBase
         GenerateAffix();
         affixSkill?.SetAffixAttr(GetAffixAttribute());
         affixSkill?.SetOwner(owner!);
+        TellName();
         return CheckWork();
     }
 

@@ -33,6 +33,7 @@ public abstract class MonsterSkillBySkillBase : MonsterSkillBase
         effect.SetOwner(owner);
         effect.SetTarget(hero);
         if (effect.IsAttached) effect.AutoWork();
+        TellName();
         DecTriggerCount();
     }
 }

@@ -15,6 +15,7 @@ public sealed class HeroSkillTests : DungeonTest
         var hero = Hero.GetCurHero()!;
         hero.isGodMode = true;
         hero.lvlMax = hero.level; // who learns nothing stays as he is
+        GameData.visiableMonsterList.ForEach(static monster => monster.RemoveAllAffix()); // an aura ends with its carrier
         var enemy = GameData.GetAvailableMonsterList().First(static monster => monster.attackMode == AttackMode.ePhysicalAttack);
         MagicBltUI.IncreaseValToMax();
         GameData.userProperty!.goldCoins = 2000;

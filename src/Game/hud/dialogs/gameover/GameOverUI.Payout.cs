@@ -4,7 +4,8 @@ namespace Gorvath;
 public sealed partial class GameOverUI
 {
     private const int MostScores = 5, CoinWorth = 20, RichPayout = 1000;
-    private const float ConquestWorth = 1.2f;
+    /// <summary>Under a rune word a coin takes that many times the score.</summary>
+    public const float ConquestWorth = 1.2f;
 
     private static int finalScore, payout;
     private static bool isSettled;
