@@ -54,6 +54,7 @@ internal static class DataBuild
             File.Delete(fresh);
             return 1;
         }
+        DeveloperWork.KeepNumber(database, fresh);
         output.Write("ff", CommonUtils.EncryptData(File.ReadAllBytes(fresh)));
         output.RemoveOthers();
         File.Move(fresh, database, overwrite: true); // last: it tells the next build that all is done

@@ -10,12 +10,9 @@ switch (args)
     case ["sounds", ..]:
         return SoundSheets.Run(args[1..]);
     case ["number"]:
-        BuildWork.VersiontWork();
-        Console.WriteLine(BuildWork.buildVer);
-        return BuildWork.buildVer == "" ? 1 : 0;
+        return DeveloperWork.Number(Path.Combine(Sheets.Root(), "artifacts"));
     case ["texts", var file, "zh" or "en"]:
-        CSVFileHelper.SaveLanguage(file, isCh: args[2] == "zh");
-        return 0;
+        return DeveloperWork.MoveTexts(file, isChinese: args[2] == "zh");
     case ["mark"]:
         FileEncodeWork.DoWork();
         return 0;

@@ -21,6 +21,7 @@ public static class GameStart
         Service<NetWork>();
         Service<DevelopmentInfo>();
         if (MorvaneConfig.GetInstance().buildType == BuildType.eDevelopment) Service<FrameRateShower>();
+        DevelopmentInfo.isDisplayWarterMark = true; // a released build has none all the same
         GameScenes.Load(scene);
     }
 
@@ -43,7 +44,7 @@ public static class GameStart
 
     private static void RegisterTemplates()
     {
-        Templates.Register("ff_config", static () => Carrier(new MorvaneConfig { buildType = BuildType.eRelease }));
+        Templates.Register("ff_config", static () => Carrier(MorvaneConfig.Make(AppContext.GetData("Gorvath.BuildType") as string)));
         Templates.Register(GameData.GetBattlePrefabPath("custom_cursor"), static () => Carrier(new CustomCursor()));
         BoardTemplates.Register();
         Templates.Register(TutorialMonster.Template, TutorialMonster.Build);

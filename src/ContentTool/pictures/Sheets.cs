@@ -93,7 +93,7 @@ internal static class Sheets
         }
     }
 
-    private static string Root()
+    public static string Root()
     {
         string? folder = Directory.GetCurrentDirectory();
         while (folder != null && !Directory.Exists(Path.Combine(folder, "content", "pictures"))) folder = Path.GetDirectoryName(folder);

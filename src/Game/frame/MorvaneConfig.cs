@@ -27,6 +27,13 @@ public sealed class MorvaneConfig : Component
         set => Preferences.SetInt(DefaultLanguageKey, (int)value);
     }
 
+    /// <summary>As the build was made; without a word about it, for players.</summary>
+    public static MorvaneConfig Make(string? build)
+    {
+        var type = build is null ? BuildType.eRelease : Enum.Parse<BuildType>(build);
+        return new MorvaneConfig { buildType = type, isWithLocalizationTool = type == BuildType.eDevelopment && Localization.HasWork };
+    }
+
     /// <summary>Made from the template "ff_config" on first use.</summary>
     public static MorvaneConfig GetInstance()
     {

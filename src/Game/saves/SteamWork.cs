@@ -67,7 +67,7 @@ public sealed partial class SteamWork : Singleton2Mono<SteamWork>
     {
         GameData.InitUILocalization();
         GameData.InitConfigMap();
-        if (!MorvaneConfig.GetInstance().isWithLocalizationTool) GameData.InitLocalizationMap();
+        GameData.InitLocalizationMap(); // the rows' texts are the shipped ones for translators, too
     }
 
     private static void CloudWork()

@@ -27,6 +27,7 @@ public sealed class BuildWorkTests : ShippedRowsTest
     {
         string workingFolder = Environment.CurrentDirectory;
         Directory.CreateDirectory(Storage.PathOf("BuildWork"));
+        Sql("DELETE FROM build_info"); // this one may have a number
         Clock.Calendar = static () => new DateTime(2031, 2, 3);
         try
         {

@@ -31,6 +31,29 @@ public sealed class DeveloperTests : WholeGameTest
     }
 
     [Fact]
+    public void A_build_for_developers_is_marked_and_takes_a_translators_texts()
+    {
+        string work = Path.Combine(AppContext.BaseDirectory, "LocalizationWork");
+        Directory.CreateDirectory(work);
+        AppContext.SetData("Gorvath.BuildType", "eDevelopment");
+        try
+        {
+            string texts = Resources.ReadText("Language/UI_Localization/Localization_en")!;
+            File.WriteAllText(Path.Combine(work, "Localization_en.txt"), texts + "\ncm_start = Off you go\n");
+            Begin(GameData.GetMainLevelName());
+            World.Run(1.5f);
+            Assert.True(Sees("Off you go"));
+            Assert.True(Sees(DevelopmentInfo.GetInstance()!.WaterMark));
+            Assert.Equal("Soldier", HeroDatabase.GetHeroById((int)HeroType.eSoldier)!.actorName); // rows keep the shipped ones
+        }
+        finally
+        {
+            AppContext.SetData("Gorvath.BuildType", null);
+            Directory.Delete(work, recursive: true);
+        }
+    }
+
+    [Fact]
     public void A_box_shows_what_each_prefix_looks_like()
     {
         EnterFloor(BuildType.eDevelopment);

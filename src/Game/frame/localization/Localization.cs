@@ -20,6 +20,9 @@ public static class Localization
     private static int mLanguageIndex = -1;
     private static string mLanguage = "";
 
+    /// <summary>A translator is at work here.</summary>
+    public static bool HasWork => GameMacro.languageName.Any(static id => File.Exists(WorkFile(id)));
+
     /// <summary>Whether a load was tried.</summary>
     public static bool localizationHasBeenSet { get; private set; }
 
@@ -145,9 +148,10 @@ public static class Localization
     private static string? Read(string id)
     {
         if (!IsToolMode) return Resources.ReadText($"{Folder}/{Prefix}{id}");
-        string file = Path.Combine(WorkFolder, $"{Prefix}{id}.txt");
-        return File.Exists(file) ? File.ReadAllText(file) : null;
+        return File.Exists(WorkFile(id)) ? File.ReadAllText(WorkFile(id)) : null;
     }
+
+    private static string WorkFile(string id) => Path.Combine(WorkFolder, $"{Prefix}{id}.txt");
 
     /// <summary>Lines of <c>key = text</c>; a later one replaces an earlier one, and <c>//</c> begins a remark.</summary>
     private static Dictionary<string, string> Parse(string text)
