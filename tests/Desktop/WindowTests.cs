@@ -6,7 +6,8 @@ namespace Gorvath.Tests;
 /// <summary>The game as a player starts it: a program of its own, a window, a mouse.</summary>
 public sealed class WindowTests : GameTest
 {
-    private static readonly string Game = Path.Combine(AppContext.BaseDirectory, "gorvath");
+    /// <summary>GORVATH_PROGRAM names a published one.</summary>
+    private static readonly string Game = Environment.GetEnvironmentVariable("GORVATH_PROGRAM") ?? Path.Combine(AppContext.BaseDirectory, "gorvath");
 
     [WindowFact]
     public void The_window_shows_the_title_and_its_button_leads_on()
