@@ -15,8 +15,6 @@ internal static class TuneFigures
     /// <summary>Fanfares that fall into the music at any moment.</summary>
     private static readonly (string, string)[] Anywhere = [("intothegroove", "lv10_begin"), ("newsroom", "arena_win"), ("20bgm", "arena_win"), ("barin", "arena_win")];
 
-    private const float Moment = 0.05f; // seconds
-
     /// <summary>Decibels between the melody and the rest, each part of it played alone; moves of the melody to a neighbouring note; half tones that rub.</summary>
     public static string Of(SoundRecipe recipe)
     {
@@ -67,13 +65,15 @@ internal static class TuneFigures
         return rubs * 100f / Math.Max(all, 1);
     }
 
-    /// <summary>The notes that sound in each moment, one bit each, whatever their octave.</summary>
+    /// <summary>The notes that sound in each moment, one bit each, whatever their octave: some twenty moments a second, as many in each pass.</summary>
     private static int[] Heard(Tune tune)
     {
-        int[] heard = new int[(int)Math.Round(tune.Seconds * tune.Passes / Moment)];
+        int count = (int)Math.Round(tune.Seconds * 20);
+        float moment = (float)tune.Seconds / count;
+        int[] heard = new int[count * tune.Passes];
         foreach (var note in tune.Parts.Where(IsPitched).SelectMany(static part => part.Notes))
         {
-            for (int i = (int)MathF.Ceiling(note.At / Moment); i * Moment < note.At + note.Length; i++) heard[i % heard.Length] |= 1 << (int)note.Pitch % 12;
+            for (int i = (int)MathF.Ceiling(note.At / moment); i * moment < note.At + note.Length; i++) heard[i % heard.Length] |= 1 << (int)note.Pitch % 12;
         }
         return heard;
     }

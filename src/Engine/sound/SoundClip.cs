@@ -32,8 +32,9 @@ public sealed class SoundClip
     {
         if (Rendered is { } done) return done;
         var fresh = ClipRenderer.Render(recipe, Sounds.Instrument);
+        if (fresh.Passes != null) return fresh; // changes while it is heard: who starts anew needs his own
         if (recipe.Seconds <= MostKept) kept = fresh;
-        if (fresh.Passes is null) playing.SetTarget(fresh); // else it changes while it is heard, and who starts anew needs his own
+        playing.SetTarget(fresh);
         return fresh;
     }
 
