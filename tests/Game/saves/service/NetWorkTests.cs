@@ -28,7 +28,7 @@ public sealed class NetWorkTests : WholeGameTest
         Use(service);
         int gold = GameData.userProperty!.goldCoins, stones = UserStarsAttribute.GetAllStarNums();
         NetWork.GetInstance()!.PostRedeemData("RAT", "");
-        Assert.True(Passes(static () => Sees("Gold coins: 50\nSilver stones: 3\nCopper stones: 2\n")));
+        Assert.True(Passes(static () => Sees("Coins: 50\nSilver stones: 3\nCopper stones: 2\n")));
         Assert.Equal("/api/v1/verification/key Basic cmF0OnRyYXA= code=RAT&playerid=", await service.Request);
         Assert.Equal((gold + 50, stones + 5), (UserPropertyAttribute.GetUserProperty(GameData.talvoId)!.goldCoins, UserStarsAttribute.GetAllStarNums()));
     }
