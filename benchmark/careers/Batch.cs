@@ -19,7 +19,12 @@ internal static class Batch
 
     private static void PlayOne(Options options, int seed, ConcurrentQueue<RunReport> reports)
     {
-        var start = new ProcessStartInfo(Environment.ProcessPath!, ["career", .. options.ToWords(seed)]) { RedirectStandardOutput = true, RedirectStandardError = true };
+        var start = new ProcessStartInfo(Environment.ProcessPath!, ["career", .. options.ToWords(seed)])
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+            Environment = { ["DOTNET_TieredPGO"] = "0", ["DOTNET_gcConcurrent"] = "0", ["DOTNET_GCgen0size"] = "8000000" }, // a third less time for many short careers
+        };
         using var player = Process.Start(start)!;
         var errors = player.StandardError.ReadToEndAsync();
         int run = 1;

@@ -30,6 +30,10 @@ internal sealed record RunReport
     public int Perks { get; init; }
     public int Heroes { get; init; }
 
+    /// <summary>Gold that he has when it is over, and what he has spent on the way.</summary>
+    public int Purse { get; set; }
+    public int Spent { get; set; }
+
     public int Clicks { get; set; }
 
     /// <summary>Of game time.</summary>

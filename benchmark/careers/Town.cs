@@ -30,7 +30,7 @@ internal sealed class Town(Hand hand, Chance choice)
         ChooseHero(wanted);
         BuyPerks();
         SpeakRuneWord();
-        if (Open("cm_prop_shop", static () => BackpackInit.isOpen)) new Trade(hand).Visit();
+        if (Open("cm_prop_shop", static () => BackpackInit.isOpen)) new Trade(hand, Sight.Gold / 2).Visit();
         return Sight.Gold < gold || UserStarsAttribute.GetAllStarNums() < stones;
     }
 

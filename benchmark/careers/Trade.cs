@@ -3,8 +3,11 @@ using Gorvath.Engine;
 namespace Gorvath.Benchmark;
 
 /// <summary>What he does while a shop is open: sells what he won't wear, and buys what helps.</summary>
-internal sealed class Trade(Hand hand)
+/// <param name="savings">Gold that he does not touch: perks last longer than anything that is bought for one run.</param>
+internal sealed class Trade(Hand hand, int savings)
 {
+    private int Budget => Sight.Gold - savings;
+
     /// <summary>True when he has bought something.</summary>
     public bool Visit()
     {
@@ -32,7 +35,7 @@ internal sealed class Trade(Hand hand)
     private bool BuyItem()
     {
         if (Panel<BackpackEquipShopPanel>(BackpackInit.equipShopPanel) is not { } shop) return false;
-        var best = shop.equipSlotList.Where(static slot => slot.attr is { } item && BackpackEquipShopPanel.PriceOf(item) <= Sight.Gold && Worth.IsBetter(item))
+        var best = shop.equipSlotList.Where(slot => slot.attr is { } item && BackpackEquipShopPanel.PriceOf(item) <= Budget && Worth.IsBetter(item))
             .MaxBy(static slot => Worth.Of(slot.attr!) - Worth.OfWorn(slot.attr!));
         return best != null && hand.Click(best.Owner) && hand.Click("cm_bag_buy");
     }
@@ -44,7 +47,7 @@ internal sealed class Trade(Hand hand)
         bool hasBought = false;
         foreach (var slot in shop.saleList.Where(static slot => slot.propAttr is { } prop && Purposes.Of(prop.type) is not (Purpose.Never or Purpose.Now)).ToArray())
         {
-            if (PropUIManager.GetPropSlot() is null || BackpackPropShopPanel.PriceOf(slot.propAttr!) > Sight.Gold / 4) continue;
+            if (PropUIManager.GetPropSlot() is null || BackpackPropShopPanel.PriceOf(slot.propAttr!) > Budget / 4) continue;
             hasBought |= hand.Click(slot.Owner) && hand.Click("cm_bag_buy");
         }
         return hasBought;
@@ -53,7 +56,7 @@ internal sealed class Trade(Hand hand)
     private bool BuySkill()
     {
         if (SkillUI.GetUsableSlot() is null || Panel<BackpackSkillShopPanel>(BackpackInit.skillShop) is not { } shop) return false;
-        var best = shop.saleList.Where(static button => button.Attr is { } skill && skill.IsCanBeLearned() && BackpackSkillShopPanel.PriceOf(skill) <= Sight.Gold && Purposes.Of(skill.skillType) != Purpose.Never)
+        var best = shop.saleList.Where(button => button.Attr is { } skill && skill.IsCanBeLearned() && BackpackSkillShopPanel.PriceOf(skill) <= Budget && Purposes.Of(skill.skillType) != Purpose.Never)
             .MaxBy(static button => button.Attr!.learnCost);
         return best != null && hand.Click(best.Owner) && hand.Click("cm_shop_learn");
     }

@@ -9,7 +9,9 @@ internal sealed class Visiting(Hand hand) : IHabit
     private static readonly GodType[] liked = [GodType.eGodOfRock, GodType.eGodOfCombat, GodType.eGodOfCure, GodType.eGodOfMagic, GodType.eGodOfDesolation, GodType.eGodOfGoblin];
 
     private readonly HashSet<GridBase> seen = [];
-    private readonly Trade trade = new(hand);
+
+    /// <summary>He spends what he finds on the way.</summary>
+    private readonly Trade trade = new(hand, Sight.Gold);
 
     public bool Act()
     {
