@@ -121,4 +121,30 @@ public sealed class PowerTests : AffixTest
         World.Frame();
         Assert.Equal((ActorState.eAlive, 20), (other.state, other.Hp));
     }
+
+    /// <summary>Where the floor sinks he would fall with the last one.</summary>
+    [Fact]
+    public void Children_leave_the_hero_a_cell()
+    {
+        Add(MonsterAffixType.eClone);
+        GameData.usableGridList = [.. GridWork.GetUsableGridList().Take(2).Select(static cover => cover.matrixPos)];
+        for (int round = 0; round < 5; round++) PassRound();
+        Assert.Single(GameData.usableGridList);
+    }
+
+    /// <summary>One monster holds every cover, and another one this cover too, while the hero gets beside it.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_cover_that_two_held_can_be_opened_when_both_are_dead(bool isElderFirst)
+    {
+        var guard = Add(MonsterAffixType.eEliteGridLock);
+        var rat = Add();
+        var cover = GridWork.Get8GridList(rat.matrixPos).Find(one => one.Row != rat.Row && one.Col != rat.Col && Far(one, guard))!;
+        cover.preState = GridState.eMask; // nobody had been near it
+        GridWork.UpdateGrid(cover.Row, cover.Col, isMonster: false, isLive: false, isVertexWork: false, isIgnore: false);
+        Assert.Equal(GridState.eBlock, cover.gridState);
+        foreach (var monster in isElderFirst ? (Monster[])[guard, rat] : [rat, guard]) Kill(monster);
+        Assert.Equal(GridState.eUnblock, cover.gridState);
+    }
+
+    private static bool Far(MaskGrid cover, Monster monster) => Math.Abs(cover.Row - monster.Row) > 1 || Math.Abs(cover.Col - monster.Col) > 1;
 }

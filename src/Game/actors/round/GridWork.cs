@@ -53,7 +53,7 @@ public static partial class GridWork
         if (!isIgnore && (isMonster ? isLive : cover.gridState == GridState.eFree)) return;
         if (AllGridBlockAffix.isEnable)
         {
-            if (!CheckMonstersAround(row, col) && !(isVertexWork && cover.preState == GridState.eMask)) cover.preState = GridState.eUnblock;
+            if (!isVertexWork || cover.preState == GridState.eUnknow && !CheckMonstersAround(row, col)) cover.preState = GridState.eUnblock;
             cover.gridState = GridState.eBlock;
             return;
         }

@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>Calls a child each round, from the second one on, three at most.</summary>
+/// <summary>Calls a child each round, from the second one on, three at most. They leave the hero a cell to stand on.</summary>
 public sealed class MakeMonstersAffix : RoundAffixBase
 {
     private const int maxCount = 3, Child = 39; // a row of the monster table
@@ -11,7 +11,7 @@ public sealed class MakeMonstersAffix : RoundAffixBase
 
     public override bool AutoWork()
     {
-        if (!isDelay && !isSuspend && curCount < maxCount && GameData.usableGridList.Count > 0) Call(Chance.Rules.Pick(GameData.usableGridList));
+        if (!isDelay && !isSuspend && curCount < maxCount && GameData.usableGridList.Count > 1) Call(Chance.Rules.Pick(GameData.usableGridList));
         isDelay = false;
         return true;
     }

@@ -25,6 +25,10 @@ public class DisappearinglScene : SkillBase
     protected int stepInterval = 1;
 
     private int step;
+    private bool hasBegun;
+
+    /// <summary>The gate of a side level stands firm, and he with it.</summary>
+    private static Vector2? WayBack => GameData.curSceneType == SceneType.eSubCommon ? GameData.entryVector : null;
 
     public DisappearinglScene()
     {
@@ -52,10 +56,10 @@ public class DisappearinglScene : SkillBase
         if (GameData.curSceneType is not (SceneType.eMain or SceneType.eSubCommon)) return true; // the arena stands firm
         UpdateDisappearedList();
         if (step < stepInterval) step++;
-        else
+        else if (GetLooseCells() is { Count: > 0 } cells && (hasBegun || cells.Count > 1)) // he must see one go before the last one does
         {
-            step = 0;
-            if (GetOpenedGridList() is { Count: > 0 } cells) Sink(Chance.Rules.Pick(cells));
+            (step, hasBegun) = (0, true);
+            Sink(Chance.Rules.Pick(cells));
         }
         Log.Info($"disappeared count => {disappearedGridList.Count}, opened count => {GameData.openedGridList.Count}");
         if (disappearedGridList.Count < GameData.openedGridList.Count) return true;
@@ -91,6 +95,9 @@ public class DisappearinglScene : SkillBase
         SetDisappearedList();
         return GameData.openedGridList.FindAll(static cell => !disappearedGridList.Contains(cell));
     }
+
+    /// <summary>Those that sink next. Where a cover is just going, somebody may come to light.</summary>
+    private static List<Vector2> GetLooseCells() => GetOpenedGridList().FindAll(static cell => cell != WayBack && GridWork.FindMaskGrid(cell) is null);
 
     public static void AddDisappearedList(SceneObject? instObj, Vector2 matrixPos)
     {

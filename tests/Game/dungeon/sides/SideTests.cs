@@ -158,7 +158,9 @@ public sealed class SideTests : DungeonTest
     {
         GameData.gameMode = GameMode.eDownthrow;
         do Enter(floor); while (SpecialSceneManager.curSpecialScene != null); // a themed floor stands firm
-        GameData.openedGridList = [GameData.entryVector, .. GameData.maskList.Where(static cover => cover.Owner.IsActive).Select(static cover => cover.matrixPos).Take(2)];
+        var free = GridWork.GetUsableGridList().Take(2).ToList();
+        free.ForEach(static cover => cover.OnlyOpenGrid());
+        GameData.openedGridList = [GameData.entryVector, .. free.Select(static cover => cover.matrixPos)];
         for (int round = 1; round <= 2 * rounds; round++)
         {
             GameData.AutoWork();
@@ -168,6 +170,47 @@ public sealed class SideTests : DungeonTest
         for (int round = 1; round <= rounds; round++) GameData.AutoWork();
         World.Frame();
         Assert.Equal((ActorState.eDied, HeroDieType.eDropMode), (Me.state, GameData.GetHeroDieType()));
+    }
+
+    /// <summary>Whoever has won must be able to leave, however long he stays.</summary>
+    [Fact]
+    public void The_way_back_does_not_sink()
+    {
+        Enter(5);
+        GoThrough(SubSceneType.eCommon);
+        var gate = GameData.GetLayerByName("battleLayer2")!.GetBelow<SubSceneGate>()!.Owner;
+        new DisappearingSpecialScene().Begin();
+        foreach (var cover in GridWork.GetUsableGridList()) cover.TriggerClick();
+        World.Run(1);
+        for (int round = 0; round < 60; round++) GameData.AutoWork();
+        World.Run(1);
+        Dungeon.CloseTips();
+        Assert.Equal(ActorState.eAlive, Me.state);
+        Assert.Same(gate, Pointer.At(gate.WorldPosition));
+    }
+
+    /// <summary>Nobody could foresee that.</summary>
+    [Fact]
+    public void The_only_cell_is_not_the_first_to_sink()
+    {
+        GameData.gameMode = GameMode.eDownthrow;
+        do Enter(10); while (SpecialSceneManager.curSpecialScene != null);
+        for (int round = 0; round < 20; round++) GameData.AutoWork();
+        Assert.Equal(ActorState.eAlive, Me.state);
+        Assert.Contains(GameData.entryVector, DisappearinglScene.GetOpenedGridList());
+    }
+
+    [Fact]
+    public void The_way_to_the_boss_lies_above_covers_and_things()
+    {
+        Enter(GameData.GetGameMaxFloor() - 1);
+        Dungeon.CloseTips();
+        SkillFxManager.ShowBossEntry();
+        World.Run(0.1f);
+        var hole = GameData.bossEntry!;
+        Assert.Same(hole, Pointer.At(hole.WorldPosition));
+        GoThrough(SubSceneType.eCommon);
+        Assert.False(hole.IsShown);
     }
 
     [Fact]
