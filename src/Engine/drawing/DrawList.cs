@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Gorvath.Engine;
 
@@ -6,7 +7,11 @@ namespace Gorvath.Engine;
 internal sealed class DrawList
 {
     private readonly List<DrawItem> items = [];
-    private long madeAt = -1;
+    private readonly List<HitBox> hitBoxes = [];
+    private readonly List<Sheet> sheets = []; // those of the layers
+    private readonly Stack<Sheet> spare = [];
+    private readonly List<long> order = [];
+    private long madeAt = -1, orderedAt = -1;
 
     /// <summary>Lowest first.</summary>
     public List<DrawItem> Items
@@ -16,25 +21,41 @@ internal sealed class DrawList
             if (madeAt == World.Changes) return items;
             madeAt = World.Changes;
             items.Clear();
-            var sheets = new List<Sheet>();
-            foreach (var root in World.Roots) Collect(root, Matrix3x2.Identity, 1, null, sheets);
+            foreach (var root in World.Roots) Collect(root, Matrix3x2.Identity, 1, null);
             Flatten(sheets);
             return items;
         }
     }
 
-    private static void Collect(SceneObject one, in Matrix3x2 above, float alpha, Sheet? sheet, List<Sheet> top)
+    /// <summary>Highest first. They may move without a new list: a pointer asks in each frame.</summary>
+    public List<HitBox> HitBoxes
+    {
+        get
+        {
+            if (orderedAt == World.Orders) return hitBoxes;
+            orderedAt = World.Orders;
+            hitBoxes.Clear();
+            foreach (var item in Items)
+            {
+                if (item.Widget is HitBox box) hitBoxes.Add(box);
+            }
+            hitBoxes.Reverse();
+            return hitBoxes;
+        }
+    }
+
+    private void Collect(SceneObject one, in Matrix3x2 above, float alpha, Sheet? sheet)
     {
         if (!one.IsShown) return;
         var transform = one.LocalTransform * above;
-        if (sheet is null || sheet.Layer != one.Layer) sheet = Ground(one.Layer, top);
+        if (sheet is null || sheet.Layer != one.Layer) sheet = Ground(one.Layer);
         var components = one.Components;
         for (int i = 0; i < components.Count; i++)
         {
             if (components[i] is not Panel { IsOn: true } panel) continue;
             var clip = panel.Clip?.Through(transform);
             if (sheet.Clip is { } outer) clip = clip?.Cut(outer) ?? outer;
-            var inner = new Sheet(one.Layer, panel.Depth, panel.OpenedAs, clip);
+            var inner = Take(one.Layer, panel.Depth, panel.OpenedAs, clip);
             sheet.Inner.Add(inner);
             sheet = inner;
             alpha *= panel.Alpha;
@@ -48,37 +69,84 @@ internal sealed class DrawList
             alphaBelow *= widget.Alpha;
         }
         var children = one.Children;
-        for (int i = 0; i < children.Count; i++) Collect(children[i], transform, alphaBelow, sheet, top);
+        for (int i = 0; i < children.Count; i++) Collect(children[i], transform, alphaBelow, sheet);
     }
 
     /// <summary>The sheet of a layer on which everything lies that has no panel.</summary>
-    private static Sheet Ground(int layer, List<Sheet> top)
+    private Sheet Ground(int layer)
     {
-        foreach (var known in top)
+        foreach (var known in sheets)
         {
             if (known.Layer == layer) return known;
         }
-        var ground = new Sheet(layer, 0, 0, null);
-        top.Add(ground);
+        var ground = Take(layer, 0, 0, null);
+        sheets.Add(ground);
         return ground;
     }
 
-    private void Flatten(List<Sheet> sheets)
+    /// <summary>Sheets are used again: this runs in most frames.</summary>
+    private Sheet Take(int layer, int depth, int openedAs, Box? clip)
     {
-        foreach (var sheet in sheets.Order()) // keeps the order of equals
+        if (!spare.TryPop(out var sheet)) sheet = new Sheet();
+        (sheet.Layer, sheet.Depth, sheet.OpenedAs, sheet.Clip) = (layer, depth, openedAs, clip);
+        return sheet;
+    }
+
+    /// <summary>Adds all that lies on these sheets to the items, and takes the sheets back.</summary>
+    private void Flatten(List<Sheet> level)
+    {
+        Sort(level);
+        foreach (var sheet in level)
         {
-            if (sheet.Items.Count > 0) items.AddRange(sheet.Items.OrderBy(static item => item.Widget.Depth));
+            AddByDepth(sheet.Items);
             if (sheet.Inner.Count > 0) Flatten(sheet.Inner);
+            sheet.Items.Clear();
+            spare.Push(sheet);
+        }
+        level.Clear();
+    }
+
+    /// <summary>Equals keep their order: the place in the list is the lower half of what is sorted.</summary>
+    private void AddByDepth(List<DrawItem> unordered)
+    {
+        order.Clear();
+        bool isOrdered = true;
+        for (int i = 0; i < unordered.Count; i++)
+        {
+            order.Add((long)unordered[i].Widget.Depth << 32 | (uint)i);
+            isOrdered &= i == 0 || order[i - 1] < order[i];
+        }
+        if (isOrdered)
+        {
+            items.AddRange(unordered);
+            return;
+        }
+        order.Sort();
+        var from = CollectionsMarshal.AsSpan(unordered);
+        foreach (long place in order) items.Add(from[(int)place]);
+    }
+
+    /// <summary>The few sheets of a level; equals keep their order.</summary>
+    private static void Sort(List<Sheet> level)
+    {
+        for (int i = 1; i < level.Count; i++)
+        {
+            var sheet = level[i];
+            int at = i;
+            for (; at > 0 && level[at - 1].LiesAbove(sheet); at--) level[at] = level[at - 1];
+            level[at] = sheet;
         }
     }
 
     /// <summary>A panel in this picture, with the panels inside it, which lie above its own widgets.</summary>
-    private sealed record Sheet(int Layer, int Depth, int OpenedAs, Box? Clip) : IComparable<Sheet>
+    private sealed class Sheet
     {
+        public int Layer, Depth, OpenedAs;
+        public Box? Clip;
+
         public List<DrawItem> Items { get; } = [];
         public List<Sheet> Inner { get; } = [];
 
-        public int CompareTo(Sheet? other) =>
-            other is null ? 1 : (Layer, Depth, OpenedAs).CompareTo((other.Layer, other.Depth, other.OpenedAs));
+        public bool LiesAbove(Sheet other) => (Layer, Depth, OpenedAs).CompareTo((other.Layer, other.Depth, other.OpenedAs)) > 0;
     }
 }

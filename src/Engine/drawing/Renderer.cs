@@ -7,7 +7,9 @@ namespace Gorvath.Engine;
 public static class Renderer
 {
     private static readonly DrawList List = new();
-    private static DrawItem[]? shown;
+    private static readonly List<DrawItem> Shown = [];
+    private static List<SKRectI> reaches = [], shownReaches = [];
+    private static bool isShown;
     private static Lens? lens, shownLens;
 
     /// <summary>Null shows the picture as it is.</summary>
@@ -25,10 +27,9 @@ public static class Renderer
     /// <summary>The uppermost hit box under a point.</summary>
     internal static HitBox? HitAt(Vector2 point)
     {
-        var items = List.Items;
-        for (int i = items.Count - 1; i >= 0; i--)
+        foreach (var box in List.HitBoxes)
         {
-            if (items[i].Widget is HitBox box && items[i].Contains(point)) return box;
+            if (box.Contains(point)) return box;
         }
         return null;
     }
@@ -61,7 +62,7 @@ public static class Renderer
     /// <summary>The kept picture has been lost: the next one is drawn whole.</summary>
     internal static void Forget()
     {
-        shown = null;
+        isShown = false;
         World.Invalidate();
     }
 
@@ -70,15 +71,20 @@ public static class Renderer
     {
         var items = List.Items;
         var whole = new SKRectI(0, 0, Screen.PixelWidth, Screen.PixelHeight);
-        var changed = isKept && shown != null && lens is null && shownLens is null ? Differences(shown, items) : whole;
-        (shown, shownLens) = ([.. items], lens);
+        reaches.Clear();
+        foreach (var item in items) reaches.Add(ToPixels(item.FindReach()));
+        var changed = isKept && isShown && lens is null && shownLens is null ? Differences(items) : whole;
+        Shown.Clear();
+        Shown.AddRange(items);
+        (shownReaches, reaches) = (reaches, shownReaches);
+        (isShown, shownLens) = (true, lens);
         if (changed.IsEmpty) return changed;
         int before = canvas.Save();
         canvas.ClipRect(changed);
         BeginPicture(canvas);
-        foreach (var item in items)
+        for (int i = 0; i < items.Count; i++)
         {
-            if (ToPixels(item.Reach).IntersectsWith(changed)) Draw(canvas, item);
+            if (shownReaches[i].IntersectsWith(changed)) Draw(canvas, items[i]);
         }
         canvas.RestoreToCount(before);
         return changed;
@@ -96,20 +102,20 @@ public static class Renderer
     }
 
     /// <summary>The area around all items that came, went, moved or changed their look.</summary>
-    private static SKRectI Differences(DrawItem[] old, List<DrawItem> items)
+    private static SKRectI Differences(List<DrawItem> items)
     {
-        int same = 0, oldEnd = old.Length, newEnd = items.Count;
-        while (same < oldEnd && same < newEnd && old[same] == items[same]) same++;
-        while (oldEnd > same && newEnd > same && old[oldEnd - 1] == items[newEnd - 1]) (oldEnd, newEnd) = (oldEnd - 1, newEnd - 1);
+        int same = 0, oldEnd = Shown.Count, newEnd = items.Count;
+        while (same < oldEnd && same < newEnd && Shown[same] == items[same]) same++;
+        while (oldEnd > same && newEnd > same && Shown[oldEnd - 1] == items[newEnd - 1]) (oldEnd, newEnd) = (oldEnd - 1, newEnd - 1);
         var changed = SKRectI.Empty;
         bool isPaired = oldEnd == newEnd;
         for (int i = same; i < oldEnd; i++)
         {
-            if (!isPaired || old[i] != items[i]) changed = Join(changed, ToPixels(old[i].Reach));
+            if (!isPaired || Shown[i] != items[i]) changed = Join(changed, shownReaches[i]);
         }
         for (int i = same; i < newEnd; i++)
         {
-            if (!isPaired || old[i] != items[i]) changed = Join(changed, ToPixels(items[i].Reach));
+            if (!isPaired || Shown[i] != items[i]) changed = Join(changed, reaches[i]);
         }
         changed.Intersect(new SKRectI(0, 0, Screen.PixelWidth, Screen.PixelHeight));
         return changed;

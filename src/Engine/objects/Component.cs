@@ -81,6 +81,7 @@ public abstract class Component : IMortal
         bool shouldBeOn = isSwitchedOn && !IsLeaving && isCreated && Owner.IsShown;
         if (shouldBeOn == isOn) return;
         isOn = shouldBeOn;
+        if (this is Widget or Panel) World.Invalidate();
         if (shouldBeOn)
         {
             World.Enter(this);

@@ -66,14 +66,23 @@ public sealed class SceneObject : IMortal
     }
 
     /// <summary>In the parent's units, y upward.</summary>
-    public Vector2 Position { get => position; set => Change(ref position, value); }
-    public Vector2 Scale { get => scale; set => Change(ref scale, value); }
+    public Vector2 Position { get => position; set => Move(ref position, value); }
+    public Vector2 Scale { get => scale; set => Move(ref scale, value); }
 
     /// <summary>Degrees, counter-clockwise.</summary>
-    public float Rotation { get => rotation; set => Change(ref rotation, value); }
+    public float Rotation { get => rotation; set => Move(ref rotation, value); }
 
     /// <summary>Draws above all lower layers. What comes below it later takes it over.</summary>
-    public int Layer { get => layer; set => Change(ref layer, value); }
+    public int Layer
+    {
+        get => layer;
+        set
+        {
+            if (layer == value) return;
+            layer = value;
+            if (IsShown) World.Invalidate();
+        }
+    }
 
     public SceneObject Root => Parent?.Root ?? this;
 
@@ -311,10 +320,10 @@ public sealed class SceneObject : IMortal
         else Parent.children.Remove(this);
     }
 
-    private void Change<T>(ref T field, T value) where T : IEquatable<T>
+    private void Move<T>(ref T field, T value) where T : IEquatable<T>
     {
         if (field.Equals(value)) return;
         field = value;
-        if (IsShown) World.Invalidate();
+        if (IsShown) World.InvalidateLook();
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Gorvath.Engine;
@@ -10,10 +11,25 @@ public sealed class HitBox : Widget
 {
     private Widget? look;
 
-    public override System.Numerics.Vector2 Size
+    public override Vector2 Size
     {
         get => base.Size != default ? base.Size : look?.Size ?? default;
         set => base.Size = value;
+    }
+
+    /// <summary>Whether a point of the canvas lies on the part of it that no panel cuts off.</summary>
+    internal bool Contains(Vector2 point)
+    {
+        if (!Matrix3x2.Invert(Owner.Transform, out var inverse) || !Bounds.Contains(Vector2.Transform(point, inverse))) return false;
+        for (var one = Owner; one != null; one = one.Parent)
+        {
+            foreach (var component in one.Components)
+            {
+                if (component is Panel { IsOn: true, Clip: { } clip } && !clip.Through(one.Transform).Contains(point)) return false;
+            }
+            if (one.Parent?.Layer != one.Layer) return true; // another layer lies on no panel of the one below
+        }
+        return true;
     }
 
     protected override void OnStarted()

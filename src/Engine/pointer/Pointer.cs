@@ -15,6 +15,7 @@ public static class Pointer
     private static int pressedButton;
     private static double pressedTime;
     private static bool isClick;
+    private static (long Changes, Vector2 Place) asked;
 
     /// <summary>The uppermost object with a hit box under the pointer, or null.</summary>
     public static SceneObject? Hovered => hovered.OrNone();
@@ -52,7 +53,11 @@ public static class Pointer
     /// <summary>Once a frame: what moves under a resting pointer is hovered too, and a long press takes its time.</summary>
     internal static void Advance()
     {
-        Hover(At(Input.PointerPosition));
+        if (asked != (World.Changes, Input.PointerPosition))
+        {
+            asked = (World.Changes, Input.PointerPosition);
+            Hover(At(Input.PointerPosition));
+        }
         if (!isClick || Clock.RealTime - pressedTime < LongPressSeconds) return;
         pressedTime = double.PositiveInfinity; // once
         foreach (var one in Targets(pressed.OrNone()))
@@ -65,6 +70,7 @@ public static class Pointer
     {
         (hovered, pressed, dragged) = (null, null, null);
         isClick = false;
+        asked = default;
     }
 
     private static void Move(Vector2 to)

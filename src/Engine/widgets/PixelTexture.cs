@@ -35,7 +35,7 @@ public sealed class PixelTexture : IDisposable
         Image?.Dispose();
         Image = SKImage.FromBitmap(bitmap);
         Version++;
-        World.Invalidate();
+        World.InvalidateLook();
     }
 
     public void Dispose()

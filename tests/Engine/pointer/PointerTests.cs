@@ -42,6 +42,30 @@ public sealed class PointerTests : GameTest
     }
 
     [Fact]
+    public void A_resting_pointer_feels_what_comes_under_it_and_what_leaves()
+    {
+        var list = new SceneObject("list");
+        var window = list.Add<Panel>();
+        var target = Target("a", new Vector2(0, 200), list);
+        Action[] changes =
+        [
+            () => target.Position = Vector2.Zero,
+            () => window.Clip = new Box(50, 50, 90, 90),
+            () => window.Clip = null,
+            () => target.Get<HitBox>()!.Enabled = false,
+            () => target.Get<HitBox>()!.Enabled = true,
+            () => list.Scale = Vector2.Zero,
+        ];
+        Do("move 0,0");
+        foreach (var change in changes)
+        {
+            change();
+            World.Frame();
+        }
+        Assert.Equal("a.hover a.leave a.hover a.leave a.hover a.leave", string.Join(" ", told));
+    }
+
+    [Fact]
     public void A_dragged_thing_drops_on_what_lies_under_the_pointer_or_on_nothing()
     {
         Target("slot", Vector2.Zero, carries: true);

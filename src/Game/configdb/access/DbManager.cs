@@ -178,6 +178,7 @@ public sealed class DbManager : DbStatements
         try
         {
             dbConnection.Open();
+            Run(dbConnection, "PRAGMA synchronous = OFF; PRAGMA journal_mode = MEMORY"); // each start lays the file anew: it needn't outlive a power cut
         }
         catch (SqliteException e)
         {
