@@ -30,7 +30,7 @@ internal sealed class Career(Options options)
     }
 
     /// <summary>The game without a window, for somebody who knows the tutorial.</summary>
-    private void Begin(string folder)
+    public void Begin(string folder)
     {
         Storage.Folder = folder;
         Log.Sink = (line, isError) =>
@@ -60,7 +60,7 @@ internal sealed class Career(Options options)
         foreach (var way in (ConquerType[])[ConquerType.eInfiniteMode, ConquerType.eDownthrowMode]) GameData.conquerBaseMap![way].Change2Unlock(true);
     }
 
-    private RunReport PlayRun(int run)
+    public RunReport PlayRun(int run)
     {
         int seed = options.Seed * 1000 + run;
         (Chance.Rules, Chance.Looks) = (new Chance(seed), new Chance(seed));

@@ -5,7 +5,8 @@ namespace Gorvath.Engine;
 /// <summary>The drawn bitmaps of all pictures. The least lately used ones go when there are too many.</summary>
 internal static class PictureCache
 {
-    private const long MostBytes = 64 << 20;
+    /// <summary>Six screens full: the one that is shown, the next one and what lies on them.</summary>
+    private static long MostBytes => 6L * 4 * Screen.PixelWidth * Screen.PixelHeight;
 
     private static readonly Lock Guard = new();
     private static long bytes, uses;

@@ -23,6 +23,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     public GameWindow(string title, int width, int height)
     {
+        if (OperatingSystem.IsLinux()) GiveMemoryBack();
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8); // a termination signal saves; it does not ask
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8); // our pixels go straight to the system, not through a card
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
@@ -85,6 +86,9 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_DestroySurface(surface);
     }
 
+    /// <summary>As if the player had drawn at its edge.</summary>
+    public void Resize(int width, int height) => SDL_SetWindowSize(window, width, height);
+
     /// <summary>Runs the game until it quits.</summary>
     public void Run()
     {
@@ -127,6 +131,13 @@ public sealed unsafe class GameWindow : IDisposable
         _ => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") && Directory.EnumerateFileSystemEntries("/dev/dri", "renderD*").Any(),
     };
 
+    /// <summary>Pictures and sounds take blocks of some MB for a while. The C library would keep them after the first one that is freed.</summary>
+    private static void GiveMemoryBack()
+    {
+        const int ownPagesFrom = -3;
+        if (NativeLibrary.TryLoad("libc.so.6", out nint c) && NativeLibrary.TryGetExport(c, "mallopt", out nint option)) ((delegate* unmanaged<int, int, int>)option)(ownPagesFrom, 1 << 20);
+    }
+
     private void Present()
     {
         presenter.Present();
@@ -139,6 +150,7 @@ public sealed unsafe class GameWindow : IDisposable
     private void Serve()
     {
         if (Pictures.TakeReady()) Renderer.Forget();
+        if (SoundMixer.TakeFaded()) GC.Collect(2, GCCollectionMode.Forced, blocking: false); // 10 MB a minute that nobody would ask for soon
         if (!hasPads && Clock.Frame > Clock.StepsPerSecond) hasPads = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD) || true; // slow, so not at the start
         if (Clock.Frame % Clock.StepsPerSecond == 0) OneProgram.Answer();
         bool wantsText = TextField.Focused != null;

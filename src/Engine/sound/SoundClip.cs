@@ -24,6 +24,7 @@ public sealed class SoundClip
     public float Length => DueFrames / (float)Sound.Rate;
 
     internal SoundRecipe Recipe => recipe;
+    internal bool IsKept => recipe.Seconds <= MostKept;
     internal int Frames { get; }
     internal int DueFrames { get; }
 
@@ -33,7 +34,7 @@ public sealed class SoundClip
         if (Rendered is { } done) return done;
         var fresh = ClipRenderer.Render(recipe, Sounds.Instrument);
         if (fresh.Passes != null) return fresh; // changes while it is heard: who starts anew needs his own
-        if (recipe.Seconds <= MostKept) kept = fresh;
+        if (IsKept) kept = fresh;
         playing.SetTarget(fresh);
         return fresh;
     }

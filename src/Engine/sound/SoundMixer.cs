@@ -21,6 +21,7 @@ public static class SoundMixer
     private static long now;
     private static float gain = Usual;
     private static int unheard = Patience;
+    private static volatile bool hasFaded;
 
     /// <summary>Null in tests and tools.</summary>
     internal static SoundOutput? Output { get; set; }
@@ -67,6 +68,14 @@ public static class SoundMixer
         }
     }
 
+    /// <summary>Whether music has ended since the last call: its samples can be collected.</summary>
+    internal static bool TakeFaded()
+    {
+        bool has = hasFaded;
+        hasFaded = false;
+        return has;
+    }
+
     /// <summary>Ends all voices.</summary>
     internal static void Reset()
     {
@@ -91,7 +100,12 @@ public static class SoundMixer
     {
         foreach (var voice in Voices) voice.Run(output, now, count);
         now += count;
-        Voices.RemoveAll(static voice => voice.IsDone);
+        Voices.RemoveAll(static voice =>
+        {
+            if (!voice.IsDone) return false;
+            hasFaded |= voice.LetGo();
+            return true;
+        });
     }
 
     /// <summary>Many sounds at once are turned down together and rise again slowly; what still sticks out is rounded.</summary>

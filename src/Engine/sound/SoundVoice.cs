@@ -51,6 +51,14 @@ public sealed class SoundVoice
 
     internal bool IsDone => isOver || isStopped && level <= 0;
 
+    /// <summary>Whoever keeps the handle of an ended voice keeps no samples with it. True when they were many.</summary>
+    internal bool LetGo()
+    {
+        bool wasMusic = sound != null && clip is { IsKept: false };
+        sound = null;
+        return wasMusic;
+    }
+
     internal void Take(SoundClip rendered, RenderedSound samples)
     {
         if (rendered == clip) sound ??= samples;

@@ -22,13 +22,22 @@ public sealed class PixelTexture : IDisposable
     {
         get
         {
-            var pixel = bitmap.GetPixel(x, Height - 1 - y);
-            return new Color(pixel.Red, pixel.Green, pixel.Blue, pixel.Alpha);
+            var pixel = Pixel(x, y);
+            return pixel.IsEmpty ? default : new Color(pixel[2], pixel[1], pixel[0], pixel[3]);
         }
-        set => bitmap.SetPixel(x, Height - 1 - y, new SKColor(value.R, value.G, value.B, value.A));
+        set
+        {
+            var pixel = Pixel(x, y);
+            if (pixel.IsEmpty) return;
+            (pixel[0], pixel[1], pixel[2], pixel[3]) = (value.B, value.G, value.R, value.A);
+        }
     }
 
     public void Fill(Color color) => bitmap.Erase(new SKColor(color.R, color.G, color.B, color.A));
+
+    /// <summary>Its four bytes; none outside the picture.</summary>
+    private Span<byte> Pixel(int x, int y) =>
+        x < 0 || y < 0 || x >= Width || y >= Height ? default : bitmap.GetPixelSpan().Slice((Height - 1 - y) * bitmap.RowBytes + x * 4, 4);
 
     public void Apply()
     {
