@@ -18,6 +18,9 @@ internal sealed partial class DungeonPlayer
         return thing;
     }
 
+    /// <summary>Somebody or something waits for his answer first.</summary>
+    private static bool IsAsked => CommonTooltipPanelBase.currentPanel != null || EventDialogueUI.IsTalking;
+
     /// <summary>Clicks on anything in the dialog until it is gone.</summary>
     private void AnswerDialogs()
     {

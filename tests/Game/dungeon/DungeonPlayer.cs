@@ -78,6 +78,8 @@ internal sealed partial class DungeonPlayer
         for (int clicks = 0; !GameData.bossDied && clicks < most; clicks++)
         {
             WaitForTurn();
+            AnswerDialogs();
+            Talk();
             if (Me.state == ActorState.eDied) return false;
             Me.isGodMode = IsImmortal;
             Me.isKillerMode = IsImmortal && clicks > Patience;
@@ -115,9 +117,22 @@ internal sealed partial class DungeonPlayer
             box.Owner.SetActive(false);
             return;
         }
-        Pointer.Click(target.Owner);
+        Press(target.Owner);
         World.Run(0.3f); // a second click within this time counts as none
     }
+
+    /// <summary>As with a mouse: whatever lies on top takes the click, so what should be reached must lie there a moment later at most.</summary>
+    private void Press(SceneObject target)
+    {
+        last = target.ToString();
+        World.Frame(); // what has just come is seen now
+        World.RunUntil(() => !target.Exists() || !target.IsShown || IsAsked || Top(target) == target, 1);
+        if (!target.Exists() || !target.IsShown || IsAsked) return;
+        if (Top(target) != target) throw Stuck($"hides {target} below {Top(target)}");
+        Pointer.Click(target);
+    }
+
+    private static SceneObject? Top(SceneObject target) => Pointer.At(target.WorldPosition);
 
     /// <summary>A gate for which he has a key.</summary>
     private static SubSceneEntry? Gate() => !GameData.isSubSceneLocked || GameData.userKeys <= 0 || GameData.curSceneType != SceneType.eMain ? null
@@ -125,9 +140,8 @@ internal sealed partial class DungeonPlayer
 
     private void GoAside(SubSceneEntry gate)
     {
-        last = gate.Owner.ToString();
         Dungeon.KnowGates();
-        Pointer.Click(gate.Owner);
+        Press(gate.Owner);
         int talks = Talks.Count, floor = GameData.GetCurrentLevel();
         for (int seconds = 0; GameData.curSceneType == SceneType.eMain; seconds++)
         {
@@ -147,8 +161,8 @@ internal sealed partial class DungeonPlayer
         if (GameData.GetLayerByName("battleLayer2")!.All<SubSceneGate>().FirstOrDefault() is { } gate)
         {
             World.Run(2); // it looks after the board now and then
-            last = gate.Owner.ToString();
-            Pointer.Click(gate.Owner);
+            AnswerDialogs();
+            Press(gate.Owner);
         }
         if (!World.RunUntil(static () => GameData.curSceneType == SceneType.eMain, 12)) throw Stuck("has a side level without a way back");
         World.Run(0.5f);
@@ -163,8 +177,7 @@ internal sealed partial class DungeonPlayer
             if (way is not { IsShown: true }) World.Run(3);
             else
             {
-                last = way.ToString();
-                Pointer.Click(way);
+                Press(way);
                 World.RunUntil(() => GameData.GetCurrentLevel() != floor, 5);
             }
         }

@@ -51,7 +51,6 @@ public abstract class ThingTest : DungeonTest
         monster.Owner.SetActive(true);
         World.Frame();
         monster.curArmor = armor;
-        GameData.visiableMonsterList.Add(monster);
         return monster;
     }
 }
