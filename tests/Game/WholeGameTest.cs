@@ -1,13 +1,18 @@
 using System.Numerics;
+using System.Text.RegularExpressions;
 using Gorvath.Engine;
 
 namespace Gorvath.Tests;
 
 /// <summary>The whole game without a window, played as a person does: by clicks on what can be seen, and by keys.</summary>
-public abstract class WholeGameTest : GameTest
+public abstract partial class WholeGameTest : GameTest
 {
+    /// <summary>Where a text is missing or was not filled in, the screen showed these.</summary>
+    private static readonly SortedSet<string> keys = [];
+
     protected WholeGameTest()
     {
+        keys.Clear();
         FreshStart.Forget();
         Preferences.SetInt("IsDefalutLanuageChecked", 1);
         MorvaneConfig.DefaultLanguageType = LanguageType.eEn;
@@ -29,6 +34,7 @@ public abstract class WholeGameTest : GameTest
     /// <summary>Moves the pointer there, presses and releases.</summary>
     protected static void Click(Vector2 at)
     {
+        FindKeys();
         Input.Feed(InputEvent.Move(at));
         World.Frame();
         Input.Feed(InputEvent.Press(at));
@@ -65,11 +71,19 @@ public abstract class WholeGameTest : GameTest
 
     public override void Dispose()
     {
+        FindKeys();
         base.Dispose();
         FreshStart.Forget();
         GC.SuppressFinalize(this);
+        Assert.Empty(keys);
     }
 
-    private static Label? Seen(string text) => World.Roots.SelectMany(static root => root.All<Label>())
-        .LastOrDefault(label => label.IsOn && (label.Text == text || label.Text == Localization.Get(text)));
+    private static Label? Seen(string text) => Labels.LastOrDefault(label => label.Text == text || label.Text == Localization.Get(text));
+
+    private static IEnumerable<Label> Labels => World.Roots.SelectMany(static root => root.All<Label>()).Where(static label => label.IsOn);
+
+    private static void FindKeys() => keys.UnionWith(Labels.SelectMany(static label => TextKey().Matches(label.Text)).Select(static found => found.Value));
+
+    [GeneratedRegex(@"\b[a-z]{2,}(_[a-z0-9]+)+\b|\{\d\}")]
+    private static partial Regex TextKey();
 }

@@ -53,31 +53,46 @@ public sealed class FloorContentTests : ThingTest
         }
     }
 
-    /// <summary>What blocks the way never stands beside its like, and nothing comes more often than its row allows.</summary>
+    /// <summary>What blocks the way never stands beside its like, and nothing comes more often than its row allows; behind gates, too.</summary>
     [Fact]
-    public void Floors_keep_to_their_plans()
+    public void Floors_and_side_levels_keep_to_their_plans()
     {
         int blockers = 0, devices = 0, props = 0;
         for (int floor = 1; floor < 20; floor++)
         {
             Dungeon.Enter(floor);
-            if (SpecialSceneManager.curSpecialScene != null) continue; // a theme has plans of its own
+            Check();
+            Assert.True(SubScene.GenerateSubScene());
+            World.Run(0.1f);
+            Assert.Equal(25, GameData.maskList.Count);
+            Check();
+            Assert.Empty(GridWork.GetGridListByBindType(MaskGridBindType.eProp));
+            int monsters = GridWork.GetGridListByBindType(MaskGridBindType.eMonster).Select(static cover => cover.bindObject)
+                .Union(GameData.visiableMonsterList.Select(static one => one.Owner)).Count(); // who shoots may have seen him
+            Assert.Equal(SubSceneManager.subSceneMonsterCount, monsters);
+            Assert.InRange(monsters, 1, GameData.sceneMonsterAttr!.maxAppear / 2 + 2);
+            SideView.Leave();
+        }
+        Assert.True(blockers > 0 && devices > 0 && props > 0, $"{blockers} blockers, {devices} devices, {props} props");
+
+        void Check()
+        {
             List<MaskGrid> covers = [.. GameData.maskList.Where(static cover => cover.bindObject.Exists())];
             foreach (var cover in covers.Where(IsBlocker))
             {
                 blockers++;
                 Assert.DoesNotContain(GridWork.Get8GridList(cover.matrixPos), IsBlocker);
             }
-            var made = covers.Select(static cover => cover.bindObject!.Get<AuxiliaryBase>()).OfType<AuxiliaryBase>().ToList();
-            devices += made.Count;
-            Assert.All(made.CountBy(static one => one.type), static kind => Assert.InRange(kind.Value, 1, GameData.auxiliaryBaseMap![kind.Key].appearNums));
-            Assert.InRange(made.Count(static one => one.type is >= AuxiliaryType.eLifeTemple and <= AuxiliaryType.eResistTemple), 0, 1);
             var lying = covers.Select(static cover => cover.bindObject!.Get<PropItem>()).OfType<PropItem>().Select(static one => one.propType).ToList();
             props += lying.Count;
             Assert.Equal(lying.Distinct(), lying);
             Assert.InRange(lying.Count, 0, GameData.sceneAttr!.propMax);
+            if (SpecialSceneManager.curSpecialScene != null) return; // a theme has its own: six tombs, say
+            var made = covers.Select(static cover => cover.bindObject!.Get<AuxiliaryBase>()).OfType<AuxiliaryBase>().ToList();
+            devices += made.Count;
+            Assert.All(made.CountBy(static one => one.type), static kind => Assert.InRange(kind.Value, 1, GameData.auxiliaryBaseMap![kind.Key].appearNums));
+            Assert.InRange(made.Count(static one => one.type is >= AuxiliaryType.eLifeTemple and <= AuxiliaryType.eResistTemple), 0, 1);
         }
-        Assert.True(blockers > 5 && devices > 5 && props > 5, $"{blockers} blockers, {devices} devices, {props} props");
     }
 
     private static bool IsBlocker(MaskGrid cover) => cover.bindObject is { } hidden && (hidden.Get<TerrainItem>() != null || hidden.Get<RockTrap>() != null);

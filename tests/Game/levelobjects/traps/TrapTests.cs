@@ -1,3 +1,4 @@
+using System.Numerics;
 using Gorvath.Engine;
 
 namespace Gorvath.Tests;
@@ -31,11 +32,12 @@ public sealed class TrapTests : ThingTest
     public void Stones_end_the_way_a_bomb_clears_it()
     {
         int Reachable() => GridWork.Get8GridList(Middle).Count(static cover => cover.gridState == GridState.eUnblock);
+        int beside = GridWork.Get8GridList(Middle).Count(static cover => Vector2.Distance(cover.matrixPos, Middle) == 1); // where the hero came in there is none
         foreach (var cover in GridWork.Get8GridList(Middle)) cover.Show(GridState.eMask);
         Spring(TrapType.eRockTrap, true);
         Assert.Equal(0, Reachable());
         Spring(TrapType.eSpikeTrap, true);
-        Assert.Equal(4, Reachable());
+        Assert.Equal(beside, Reachable());
         Spring(TrapType.eBombTrap, true);
         Assert.Empty(GridWork.Get8GridList(Middle));
         Assert.Contains(Middle, GameData.usableGridList);
