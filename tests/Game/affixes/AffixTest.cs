@@ -6,7 +6,7 @@ namespace Gorvath.Tests;
 public abstract class AffixTest : DungeonTest
 {
     /// <summary>A rat without powers of its own.</summary>
-    private const int Plain = 39;
+    protected const int Plain = 39;
 
     protected AffixTest()
     {

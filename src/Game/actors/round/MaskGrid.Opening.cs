@@ -8,8 +8,12 @@ public sealed partial class MaskGrid
 
     private bool IsEntry => Row == (int)GameData.entryVector.X && Col == (int)GameData.entryVector.Y;
 
-    /// <summary>The player's click.</summary>
-    public override void OnLeftClick() => TryOpen();
+    /// <summary>The player's click. A prop that is aimed at covers takes it.</summary>
+    public override void OnLeftClick()
+    {
+        if (PropUI.GetCurrentSkill() is { isTargetForgeGrid: true }) PropUI.SetGrid(this);
+        else TryOpen();
+    }
 
     /// <summary>Opens it as a click does, but not as a turn.</summary>
     public void TriggerClick()

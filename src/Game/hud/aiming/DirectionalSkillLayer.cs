@@ -2,13 +2,16 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>Lets the player choose a target: the board is dimmed, and only those who can be chosen stay bright.</summary>
+/// <summary>
+/// Lets the player choose a target: the board is dimmed, and only those who can be chosen stay bright. All layers have the same
+/// place, so positions stay; nothing is hidden by it, and no task ends.
+/// </summary>
 public sealed class DirectionalSkillLayer : Component
 {
     public required Shade maskSprite;
 
-    private readonly List<GridBase> gridList = [];
-    private SceneObject? originLayer;
+    /// <summary>Who can be chosen, and where he stands else.</summary>
+    private readonly List<(GridBase Grid, SceneObject? Layer)> gridList = [];
     private DirectionLayerSkillType mCurrentType;
     private bool isBeiginning;
 
@@ -16,14 +19,13 @@ public sealed class DirectionalSkillLayer : Component
 
     public DirectionLayerSkillType GetCurrentType() => mCurrentType;
 
-    /// <param name="orginLayerName">Where they stand now, and go back to.</param>
-    public void BeginDirection(IEnumerable<GridBase> grids, string orginLayerName, DirectionLayerSkillType type)
+    public void BeginDirection(IEnumerable<GridBase> grids, DirectionLayerSkillType type)
     {
         if (isBeiginning) return;
         maskSprite.Owner.SetActive(true);
-        (mCurrentType, isBeiginning, originLayer) = (type, true, GameData.GetLayerByName(orginLayerName));
-        gridList.AddRange(grids);
-        Move(Owner);
+        (mCurrentType, isBeiginning) = (type, true);
+        gridList.AddRange(grids.Select(static one => (one, one.Owner.Parent)));
+        foreach (var (grid, _) in gridList) grid.Owner.SetParent(Owner);
     }
 
     public void EndDirection()
@@ -31,15 +33,12 @@ public sealed class DirectionalSkillLayer : Component
         if (!isBeiginning) return;
         maskSprite.Owner.SetActive(false);
         (mCurrentType, isBeiginning) = (DirectionLayerSkillType.eNone, false);
-        if (originLayer.Exists()) Move(originLayer);
+        foreach (var (grid, layer) in gridList)
+        {
+            if (grid.Exists() && layer.Exists()) grid.Owner.SetParent(layer);
+        }
         gridList.Clear();
     }
 
     protected override void OnCreated() => maskSprite.Owner.SetActive(false);
-
-    /// <summary>All layers have the same place, so their positions stay. Nothing is hidden by it, and no task ends.</summary>
-    private void Move(SceneObject layer)
-    {
-        foreach (var one in gridList.Where(static one => one.Exists())) one.Owner.SetParent(layer);
-    }
 }

@@ -56,12 +56,12 @@ public sealed partial class PropUI
 
     private void Aim(PropSkillBase prop)
     {
-        var (targets, layer) = prop switch
+        IEnumerable<GridBase> targets = prop switch
         {
-            { isTargetGrid: true } => (TileGrid.GetUsableTileGridList(), "battleLayer0"),
-            { isTargetForgeGrid: true } => (GridWork.GetBlockAndMaskGridList(), "battleLayer0"),
-            { isTargetAuxliary: true } => (prop.GetDirectionTargets(), "battleLayer1"),
-            _ => ((IEnumerable<GridBase>)prop.CheckAvailableMonster(), "battleLayer2"),
+            { isTargetGrid: true } => TileGrid.GetUsableTileGridList(),
+            { isTargetForgeGrid: true } => GridWork.GetBlockAndMaskGridList(),
+            { isTargetAuxliary: true } => prop.GetDirectionTargets(),
+            _ => prop.CheckAvailableMonster(),
         };
         if (!targets.Any())
         {
@@ -71,6 +71,6 @@ public sealed partial class PropUI
             return;
         }
         (currentSkill, currentObj) = (prop, this);
-        GameData.GetDirectionalSkillLayer()?.BeginDirection(targets, layer, DirectionLayerSkillType.eProp);
+        GameData.GetDirectionalSkillLayer()?.BeginDirection(targets, DirectionLayerSkillType.eProp);
     }
 }

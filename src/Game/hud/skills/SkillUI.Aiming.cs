@@ -57,6 +57,6 @@ public sealed partial class SkillUI
             return;
         }
         (currentType, currentSkill) = (Type, this);
-        GameData.GetDirectionalSkillLayer()?.BeginDirection(targets, "battleLayer2", DirectionLayerSkillType.eSkill);
+        GameData.GetDirectionalSkillLayer()?.BeginDirection(targets, DirectionLayerSkillType.eSkill);
     }
 }

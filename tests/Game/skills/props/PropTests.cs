@@ -2,41 +2,78 @@ using Gorvath.Engine;
 
 namespace Gorvath.Tests;
 
-public sealed class PropTests : DungeonTest
+/// <summary>What each prop does, on the board of <see cref="BoardTest"/>, when it is used from the bar.</summary>
+public sealed class PropTests : BoardTest
 {
-    public static TheoryData<PropType> All => [.. Enum.GetValues<PropType>().Where(static type => type is not (PropType.eUnknow or PropType.eMax))];
+    /// <summary>The prop, at whom it can be aimed, and what changes. The first one is taken.</summary>
+    private static readonly (PropType Type, string Told)[] Props =
+    [
+        (PropType.eLuckyCoin, "life +145, souls -2"),
+        (PropType.eFlyCutter, "at c: c dead"),
+        (PropType.eHammer, "at abc: souls -2, a still"),
+        (PropType.eExcalibur, "at abc: souls -1, a dead"),
+        (PropType.eHorrorHelmet, "souls -2, a life -150, b life -200, c life -200"),
+        (PropType.eLittleBloodBottle, "life +7, souls -2"),
+        (PropType.eBigBloodBottle, "life +7, souls -2"),
+        (PropType.eLittleMagicBottle, "mana +7, souls -2"),
+        (PropType.eBigMagicBottle, "mana +7, souls -2"),
+        (PropType.eSleep, "souls -2, a still, b still, c still"),
+        (PropType.eDrill, "floor +1"),
+        (PropType.ePortalEye, "souls -2"),
+        (PropType.ePirateMachete, "at a: souls -1, a dead"),
+        (PropType.eIceCrystal, "souls -2, a still, b still, c still"),
+        (PropType.ePetrochemical, "at abc: souls -2, a powers -1, a still"),
+        (PropType.eSuckStone, "at abc: life +7, souls -2, a life -7"),
+        (PropType.eExchangeHpRate, "at abc: life +93, souls -2, a life -133"),
+        (PropType.eCross, "souls -2, eUndeadEx"),
+        (PropType.eTransfer, "at abc: souls -2, a moved"),
+        (PropType.eTransferEx, "souls -2, a moved, b moved, c moved"),
+        (PropType.eCriticalCall, "souls -2, eHitCall, eCriticalCall"),
+        (PropType.eHitCall, "souls -2, eHitCall"),
+        (PropType.eTrapMark, "souls -2, marks +3"),
+        (PropType.eMonsterMark, "souls -2, marks +1"),
+        (PropType.eUnblock, "souls -2, all around free"),
+        (PropType.eHolyWater, "souls -2, eDebuffAntiByProp"),
+        (PropType.eInjection, "life +10, mana +1, souls -2"),
+        (PropType.eSoulHarvest, "at ab: souls +5, a dead"),
+        (PropType.eTrapClean, "souls -2, covers -3"),
+        (PropType.ePropMark, "souls -2, covers -1"),
+        (PropType.eKillerByHp, "at abc: souls -2, a dead"),
+        (PropType.eMagicGift, "mana +1, souls -2, b dead, not b has mana"),
+        (PropType.eKeyGift, "at ab: souls -2, lying keys +1, a dead"),
+        (PropType.eRandomGift, "life -3, souls -2, covers -5, a dead, b dead, c dead, not b has mana"),
+        (PropType.eMasterKey, "souls -2, not exit locked"),
+        (PropType.eCoinGift, "at ab: souls -2, lying gold +300, a dead"),
+        (PropType.eResetBallista, "souls -2, not ballista spent"),
+        (PropType.eLife2Coin, "souls -2, lying vials -1, lying gold +20"),
+        (PropType.eAtkSunder, "at abc: souls -2, a blow -3"),
+        (PropType.eExchangeHp, "at ab: souls -2, a life +100, b life -100"),
+        (PropType.eLoseAllAffix, "souls -2, a powers -1, c powers -1"),
+        (PropType.eKillerByAtk, "at ab: souls -2, a dead"),
+        (PropType.ePetrochemicalAll, "souls -2, a still, b still, c still"),
+        (PropType.eArmor2Hp, "life +9, armor -9, souls -2"),
+        (PropType.eKillerByRandom, "souls -2, a dead"),
+        (PropType.eExchangeEx, "at abc: souls -2, a life -296, a blow +296"),
+        (PropType.ePropGift, "souls -2, eLuckyCoin instead"),
+        (PropType.eAtkAll, "at ab: life -4, souls -2, b life -4"),
+        (PropType.eMagicGiftEx, "souls -2, a has mana, c has mana"),
+        (PropType.eKeyMark, "souls -2, shown keys +1"),
+        (PropType.eBomb, "souls -2, a life -10, b life -10, c life -10"),
+        (PropType.eSoul2Exp, "experience +10, souls -4"),
+        (PropType.eMp2Hp, "life +100, mana -10, souls -2"),
+        (PropType.eLoseAffix, "at ab: souls -2, a powers -1"),
+        (PropType.eProp2Soul, "souls +3"),
+        (PropType.eMultiAttack, "at abc: souls -2, a life -10"),
+        (PropType.eKillEliteMonster, "at c: c dead"),
+        (PropType.eTurnoverGrid, "souls -2, covers -1"),
+        (PropType.eAllMonsterAtkDown, "souls -2, a blow -2, b blow -2, c blow -2"),
+    ];
 
-    /// <summary>On a floor with monsters, traps and opened cells every prop finds its use, is paid, and the round goes on.</summary>
-    [Theory, MemberData(nameof(All))]
-    public void A_prop_can_be_used(PropType type)
+    [Fact]
+    public void Each_prop_does_what_it_says()
     {
-        Dungeon.Enter(7);
-        foreach (var cover in GridWork.GetGridListByBindType(MaskGridBindType.eMonster).Take(3)) cover.ForceTurnOver(false);
-        foreach (var cover in GridWork.GetUsableGridList().Take(6)) cover.ForceTurnOver(false);
-        World.Run(2);
-        Dungeon.CloseTips();
-        var hero = Hero.GetCurHero()!;
-        hero.Hp = hero.MaxHp / 2;
-        MagicBltUI.IncreaseValToMax();
-        PropUIManager.AddPropAtIndex(GameData.propMap![type], 0, 0);
-        PropUIManager.AddPropAtIndex(GameData.propMap[PropType.eBigBloodBottle], 1, 0);
-        var prop = PropSkillFactory.GenerateByType(type)!;
-        prop.btnObj = PropUIManager.GetPropSlotAtIndex(0)!;
-        prop.SetSkillAttr(GameData.propMap[type]);
-        prop.SetOwner(hero);
-        string tips = "";
-        int souls = MagicBltUI.MagicVal, uses = prop.destroyCounter;
-        if (!prop.CheckIsTrigger(ref tips)) return; // refused with a reason: nothing was locked, no vial lay about
-        if (prop.isTargetSelf) prop.SetTarget(hero);
-        else if (prop.isTargetAll) prop.SetTarget(null);
-        else if (prop.isTargetGrid) prop.SetGrid(TileGrid.GetUsableTileGridList()[0]);
-        else if (prop.isTargetForgeGrid) prop.SetGrid(GridWork.GetBlockAndMaskGridList()[0]);
-        else if (prop.isTargetAuxliary || prop.CheckAvailableMonster() is not [var monster, ..]) return;
-        else prop.SetTarget(monster);
-        Assert.True(MagicBltUI.MagicVal <= souls);
-        if (uses > 0) Assert.Equal(uses - 1, prop.destroyCounter);
-        Assert.True(World.RunUntil(static () => Round.IsOver, 10));
-        World.Run(8); // a coin takes its time
+        Assert.Equal(Enum.GetValues<PropType>().Except([PropType.eUnknow, PropType.eMax]), Props.Select(static one => one.Type));
+        Assert.Equal<string>([], Props.Select(one => (Row: one, Told: Use(one.Type))).Where(static one => one.Row.Told != one.Told).Select(static one => $"{one.Row} but {one.Told}"));
     }
 
     [Fact]
@@ -49,25 +86,72 @@ public sealed class PropTests : DungeonTest
         Assert.True(GameData.exitPortal!.fxObj.Exists());
     }
 
-    [Fact]
-    public void The_mirror_lets_two_monsters_trade_their_life()
+    /// <summary>It costs 2 souls, and has the value 7.9 where the row's value counts.</summary>
+    private string Use(PropType type)
     {
-        Dungeon.Enter(7);
-        Dungeon.OpenAll();
-        MagicBltUI.IncreaseValToMax();
-        PropUIManager.AddPropAtIndex(GameData.propMap![PropType.eExchangeHp], 0, 0);
-        var mirror = PropUIManager.GetPropSlotAtIndex(0)!.propSkill!;
-        var ordinary = mirror.CheckAvailableMonster();
-        GameData.visiableMonsterList.RemoveAll(one => !ordinary.Take(2).Contains(one));
-        var (first, second) = (ordinary[0], ordinary[1]);
-        first.Hp = first.maxAttr.hp = second.maxAttr.hp = 30;
-        second.Hp = 4;
-        string tips = "";
-        Assert.True(mirror.CheckIsTrigger(ref tips));
-        mirror.SetTarget(first);
-        Assert.Equal((4, 30), (first.Hp, second.Hp));
-        GameData.visiableMonsterList.RemoveAll(one => one != first);
-        Assert.False(mirror.CheckIsTrigger(ref tips));
-        Assert.Equal(Localization.Get("ppc_needs_two_monsters"), tips);
+        var ledger = SetUp();
+        PropUIManager.LoseAllProp();
+        PropUIManager.AddPropAtIndex(Row(type, 2), 0, 0);
+        PropUIManager.AddPropAtIndex(Row(PropType.eBigBloodBottle, 5), 1, 0);
+        Prepare(type);
+        ledger.Tell();
+        PropUIManager.GetPropSlotAtIndex(0)!.OnLeftClick();
+        string aim = "";
+        if (GameData.IsDirectionLayerActiving())
+        {
+            List<GridBase> targets = [.. GameData.GetLayerByName("battleLayer21")!.All<GridBase>().Where(static one => one.Owner.IsShown)];
+            if (targets.Count == 0) return "nobody to aim at";
+            if (targets[0] is Monster) aim = "at " + string.Join("", targets.OfType<Monster>().Select(one => (char)('a' + Array.IndexOf(Monsters, one)))) + ": ";
+            World.Run(0.3f);
+            Pointer.Click((targets.Find(one => one.matrixPos == Clearing) ?? targets[0]).Owner);
+        }
+        World.Run(type switch { PropType.eLuckyCoin => 8, PropType.eKeyMark => 0.2f, _ => 3 });
+        string told = aim + ledger.Tell();
+        if (GridWork.Get8GridList(Clearing).TrueForAll(static cover => cover.gridState == GridState.eUnblock)) told += ", all around free";
+        if (PropUIManager.GetPropSlotAtIndex(0)!.propType != type) told += $", {PropUIManager.GetPropSlotAtIndex(0)!.propType} instead";
+        return told;
+    }
+
+    private static PropAttribute Row(PropType type, int souls)
+    {
+        var row = GameData.propMap![type].DeepClone<PropAttribute>();
+        (row.soulCost, row.effectVal, row.destroyCounter) = (souls, 7.9f, 1);
+        return row;
+    }
+
+    /// <summary>What it needs beside the board.</summary>
+    private void Prepare(PropType type)
+    {
+        switch (type)
+        {
+            case PropType.eKillerByAtk:
+                Me.Hp = 3;
+                break;
+            case PropType.eArmor2Hp:
+                Me.curArmor = 9;
+                break;
+            case PropType.eSoul2Exp:
+                Me.lvlMax++;
+                MagicBltUI.DecreaseVal(46);
+                break;
+            case PropType.eTransferEx:
+                foreach (var one in GridWork.GetAllGridList().FindAll(static one => one.bindType == MaskGridBindType.eUnknow).Take(3).ToArray()) one.OnlyOpenGrid();
+                break;
+            case PropType.eLife2Coin:
+                InteractivePool.GenerateBlood(Clearing, isDisplay: true);
+                break;
+            case PropType.eMasterKey:
+                GameData.exitPortal!.isLocked = true;
+                GameData.exitPortal.Owner.SetActive(true);
+                break;
+            case PropType.eResetBallista:
+                ((BallistaAuxiliary)InteractivePool.GenerateAuxiliary(Clearing, AuxiliaryType.eBallista, true)!).SetDirection(ToolTipAlignType.eLeft);
+                World.Run(1);
+                break;
+            case PropType.ePropMark:
+                PropPool.DropProp(PropType.eDrill, "prop");
+                break;
+        }
+        World.Frame();
     }
 }

@@ -1,0 +1,92 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+/// <summary>What each skill does, on the board of <see cref="BoardTest"/>.</summary>
+public sealed class SkillTableTests : BoardTest
+{
+    private const string Exchange = "life -4, b life -10";
+
+    /// <summary>
+    /// The skill, whom luck takes of several, and what changes: at the cast | in each of the four rounds after it, in which the hero
+    /// strikes b, and a strikes him. A round with nothing else is a dot; the last of these are left out.
+    /// </summary>
+    private static readonly (SkillType Type, int Nth, string Told)[] Skills =
+    [
+        (SkillType.eStun, 0, "mana -2, a still | b life -10 | b life -10, not a still"),
+        (SkillType.eFireBall, 0, "mana -2, a life -5"),
+        (SkillType.eFireBallEx, 0, "mana -2, a life -10"),
+        (SkillType.eBattleRoar, 0, "mana -2 | life +34, most life +38, armor rate +15, b life -10 | . | life -42, most life -38, armor rate -15, b life -10"),
+        (SkillType.eBleeding, 0, "mana -2 | life -4, a life -9, b life -10 | life -4, a life -2, b life -10 | life -4, a life -2, b life -10"),
+        (SkillType.eSheep, 0, "mana -2, a life -200, a blow -2, a powers -1, a still | b life -10, not a still | life -2, b life -10 | life -2, b life -10 | life -2, b life -10"),
+        (SkillType.eMissile, 0, "mana -2, a life -9"),
+        (SkillType.eMissile, 9, "mana -2, c life -9"),
+        (SkillType.eMagicCall, 0, "mana -2 | b life -10 | b life -10"),
+        (SkillType.eMagicCallEx, 0, "mana -2, souls -50 | b life -10 | b life -10"),
+        (SkillType.eBleedingPlus, 0, "mana -2, a blow -3, b blow -3, c blow -3 | life -1, b life -10 | life -1, a blow +3, b life -10, b blow +3, c blow +3"),
+        (SkillType.eCrush, 0, "mana -2, blow +10 | life -4, b life -20 | life -4, blow -10, b life -20"),
+        (SkillType.eLifeGuard, 0, "mana -2 | life +32, armor rate +36, b life -10 | life +32, b life -10 | life +32, armor rate -36, b life -10"),
+        (SkillType.eDmg2Hp, 0, "mana -2, eDmg2Hp | life +4, b life -10 | life +4, b life -10, not eDmg2Hp"),
+        (SkillType.eUndead, 0, "mana -2, eUndead, a life -54, b life -54, c life -54 | life -4, b life -145 | life -4, b life -149, not eUndead"),
+        (SkillType.eSuckAttack, 0, "mana -2, eHitCall | life +6, b life -10 | life +6, b life -10 | life -4, b life -10, not eHitCall"),
+        (SkillType.eBloodSacrifice, 0, "life -5, mana -2, blow +5 | life -4, b life -15 | life -4, blow -5, b life -15"),
+        (SkillType.eFogField, 0, "life -33, mana -2, d life -200"),
+        (SkillType.eHeal, 0, "life +31, mana -2"),
+        (SkillType.eDodgeInc, 0, "mana -2, dodge +50 | b life -10 | dodge -50, b life -10"),
+        (SkillType.eBlock, 0, "mana -2, ePhysicalImmune | b life -10 | b life -10, not ePhysicalImmune"),
+        (SkillType.eBounce, 0, "mana -2 | a life -4, b life -10 | a life -4, b life -10"),
+        (SkillType.eAtk, 0, "mana -2, blow +6 | life -4, blow +2, b life -16 | life -4, blow -8, b life -18"),
+        (SkillType.eAtkEx, 0, "mana -2, blow +4 | life -4, b life -14 | life -4, blow -4, b life -14"),
+        (SkillType.eArmor, 0, "mana -2, armor +12 | armor -4, b life -10 | armor -8, b life -10"),
+        (SkillType.eArmorShield, 0, "mana -2, armor +50, souls -50 | armor -4, b life -10 | armor -4, b life -10 | armor -4, b life -10 | armor -4, b life -10"),
+        (SkillType.eCoinAtk, 0, "mana -2, gold -500, a life -67, b life -67, c life -67"),
+        (SkillType.eAtkAndRestore, 0, "life +9, mana -2, a life -6, b life -6, c life -6"),
+        (SkillType.eChangeState, 0, "mana -2, armor +10, less harm +50 | armor -2, b life -10 | armor -8, less harm -50, b life -10"),
+        (SkillType.eChangeState, 1, "mana -2, blow +3, critical +100 | life -4, b life -18 | life -4, blow -3, critical -100, b life -18"),
+        (SkillType.eChangeState, 9, "mana -2, dodge +20, a has mana, c has mana | b life -10 | dodge -20, b life -10"),
+        (SkillType.eSunderAtkAndHp, 0, "mana -2, a life -150, a blow -2, a still | b life -10, not a still | life -2, b life -10 | life -2, b life -10 | life -2, b life -10"),
+        (SkillType.eMultipleTarget, 0, "mana -2, a life -10"),
+        (SkillType.eMultipleTarget, 9, "mana -2, a life -10, b life -10, c life -10"),
+        (SkillType.eFrostEx, 0, "mana -2, a still, a has mana | b life -10 | b life -10, not a still"),
+        (SkillType.eStealAtk, 0, "mana -2, blow +4 | life -4, b life -14 | life -4, blow -4, b life -14"),
+        (SkillType.eHurtAll, 0, "life -5, mana -2, a life -5, b life -5, c life -5"),
+        (SkillType.eRevenge, 0, "mana -2, eRevenge | life -4, a life -8, b life -10 | life -4, a life -8, b life -10, not eRevenge"),
+        (SkillType.eArmorCleaner, 0, "mana -2, a armor -7"),
+        (SkillType.eArmorCleaner, 9, "mana -2, c armor -5"),
+        (SkillType.eMarker, 0, "mana -2, marks +1"),
+    ];
+
+    [Fact]
+    public void Each_skill_does_what_it_says()
+    {
+        Assert.Equal(Enum.GetValues<SkillType>().Except([SkillType.eUnknow, SkillType.eMax]), Skills.Select(static one => one.Type).Distinct());
+        Assert.Equal<string>([], Skills.Select(one => (Row: one, Told: Cast(one.Type, one.Nth))).Where(static one => one.Row.Told != one.Told).Select(static one => $"{one.Row} but {one.Told}"));
+    }
+
+    /// <summary>It costs 2 mana. A long one is cut short, so that its end is seen.</summary>
+    private string Cast(SkillType type, int nth)
+    {
+        var ledger = SetUp(nth);
+        var row = HeroSkillTemplete.GetSkillByType(type)!;
+        (row.mpCost, row.round) = (2, Math.Min(row.round, 2));
+        var skill = HeroSkillFactory.GenerateByType(type)!;
+        skill.SetSkillAttr(row);
+        skill.SetOwner(Me);
+        skill.isRoot = true;
+        Actor target = skill.isTargetSelf ? Me : Monsters[0];
+        if (!skill.CheckIsTrigger(target)) return "refused";
+        skill.SetTarget(target);
+        World.Run(2.5f); // missiles land
+        List<string> told = [ledger.Tell()];
+        for (int round = 1; round <= 4; round++)
+        {
+            Me.Attack(Monsters[1], true);
+            if (!Monsters[0].IsStill()) Monsters[0].Attack(Me, true);
+            PassRound();
+            World.Run(0.3f);
+            told.Add(ledger.Tell() is var change && change == Exchange ? "." : change);
+        }
+        while (told[^1] == ".") told.RemoveAt(told.Count - 1);
+        return string.Join(" | ", told);
+    }
+}
