@@ -52,7 +52,7 @@ public abstract class BoardTest : AffixTest
 
     protected static void Put(MaskGrid cover, MaskGridBindType type, SceneObject thing) => HelpBehavior.InitGridBind(cover, type, thing);
 
-    private static void Arm()
+    protected static void Arm()
     {
         foreach (var skill in Me.autoworkList.OfType<SkillBase>().ToArray()) skill.DoUnInit();
         Me.buffStateList.Clear();

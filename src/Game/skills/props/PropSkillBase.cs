@@ -29,6 +29,8 @@ public abstract class PropSkillBase
     /// <summary>Uses left.</summary>
     public int destroyCounter = 1;
 
+    static PropSkillBase() => GameData.onResetAllData += static () => restoreMpBase = 0;
+
     public static void AddRestoreMpBase(int val) => restoreMpBase = Math.Max(restoreMpBase + val, 0);
 
     /// <param name="row">One that never wears out has 0 uses.</param>

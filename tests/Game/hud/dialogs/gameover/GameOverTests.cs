@@ -33,6 +33,90 @@ public sealed class GameOverTests : DungeonTest
         Assert.Equal(("50", $"{score}", $"{pay}", before + pay), (Page.labelsList[0].Text, Page.scores.Text, Page.bonusCoins.Text, Purse));
     }
 
+    public static TheoryData<string, int, int> Deeds => new()
+    {
+        // on floor 5 of the ordinary difficulty; score and coins
+        { "nothing", 0, 0 },
+        { "kills somebody of level 100", 250, 13 },
+        { "kills an elite of level 100", 500, 25 },
+        { "kills somebody of level 100 in a side level", 500, 25 },
+        { "kills more than thirty on one floor", 0, 0 },
+        { "steps into a trap", -5, 0 },
+        { "uses a prop for 41 souls", 21, 2 },
+        { "rises to the next level", 100, 5 },
+        { "worships a god", 50, 3 },
+        { "leaves his god", 300, 15 },
+    };
+
+    [Theory, MemberData(nameof(Deeds))]
+    public void Each_deed_has_its_worth(string deed, int score, int pay)
+    {
+        Dungeon.Enter(5);
+        var hero = Hero.GetCurHero()!;
+        CommonTooltipPanelBase.ClearList();
+        Chance.Rules = new Certain();
+        DataStatistics.Reset();
+        MagicBltUI.ResetMagicVal();
+        int before = Purse;
+        Do(deed, hero);
+        hero.ChangeState(ActorState.eDied, false);
+        World.RunUntil(static () => GameOverUI.isEnd);
+        Assert.Equal(($"{score}", before + pay), (Page.scores.Text, Purse));
+    }
+
+    private static void Do(string deed, Hero hero)
+    {
+        switch (deed)
+        {
+            case "kills somebody of level 100 in a side level":
+                GameData.curSceneType = SceneType.eSubCommon;
+                Kill(MonsterLevelType.eNormal);
+                GameData.curSceneType = SceneType.eMain;
+                break;
+            case "kills more than thirty on one floor":
+                DataStatistics.data.curLvlKilledMonsters = 30;
+                Kill(MonsterLevelType.eNormal);
+                Kill(MonsterLevelType.eElite);
+                break;
+            case "kills an elite of level 100":
+                Kill(MonsterLevelType.eElite);
+                break;
+            case "kills somebody of level 100":
+                Kill(MonsterLevelType.eNormal);
+                break;
+            case "steps into a trap":
+                InteractivePool.GenerateTrap(GameData.entryVector, TrapType.eSpikeTrap, isDisplay: true);
+                break;
+            case "uses a prop for 41 souls":
+                MagicBltUI.IncreaseVal(60);
+                var row = GameData.propMap![PropType.eBigBloodBottle].DeepClone<PropAttribute>();
+                row.soulCost = 41;
+                PropUIManager.AddPropAtIndex(row, 0, 0);
+                PropUIManager.GetPropSlotAtIndex(0)!.OnLeftClick();
+                break;
+            case "rises to the next level":
+                hero.ForceLevelUpgrade();
+                break;
+            case "worships a god":
+                GameData.godMap![GodType.eGodOfRock].Sati(true);
+                break;
+            case "leaves his god":
+                GameData.godMap![GodType.eGodOfRock].Sati(true);
+                GodAttribute.curGod!.Betrayal();
+                break;
+        }
+        World.Run(0.2f);
+    }
+
+    private static void Kill(MonsterLevelType rank)
+    {
+        var monster = MonsterFactory.GenerateMonsterInst(39, GridBase.GetPositionInGameScene(0, 0));
+        (monster.level, monster.monsterLvlType, monster.giveExp) = (100, rank, 0);
+        World.Frame();
+        monster.ChangeState(ActorState.eDied, false);
+        World.Frame();
+    }
+
     /// <summary>Whoever leaves while the coins are still counted has them all the same, once, and can't win the same run again.</summary>
     [Theory, InlineData(true), InlineData(false), InlineData(true, true)]
     public void A_run_ends_once(bool isWon, bool leavesDuringVerses = false)

@@ -1,0 +1,61 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+/// <summary>What the hero is at a level, what he learns from whom, and how magic meets resistance.</summary>
+public sealed class GrowthTests : BoardTest
+{
+    /// <summary>With a weapon of 9. The base of his blow grows every fifth level.</summary>
+    [Theory]
+    [InlineData(2, 10, 217, 1)]
+    [InlineData(5, 10, 238, 4)]
+    [InlineData(6, 11, 245, 5)]
+    [InlineData(20, 13, 343, 19)]
+    public void At_a_level(int level, int blow, int life, int points)
+    {
+        GameData.gameMode = GameMode.eInfinite; // where nobody stops learning at 12
+        SetUp();
+        (Me.lvlMax, Me.upgradeHpFactor, Me.attrPoints, Me.geniusPoints, Me.exp) = (99, 7, 0, 0, 0);
+        Me.AddExp(HeroLevelAttribute.GetMinExpByLevel(level) - 1);
+        Assert.Equal(level - 1, Me.level);
+        Me.AddExp(1);
+        Assert.Equal((level, blow, life, 20), (Me.level, Me.CalculateAtk(EquipSlot.eMainHand, true, AttrOperateAction.eGetAll), Me.MaxHp, Me.MaxMp));
+        Assert.Equal((points, points, life), (Me.attrPoints, Me.geniusPoints, Me.Hp));
+    }
+
+    [Fact]
+    public void The_ordinary_dungeon_teaches_up_to_the_twelfth_level()
+    {
+        SetUp();
+        (Me.lvlMax, Me.exp) = (99, 0);
+        Me.AddExp(HeroLevelAttribute.GetMinExpByLevel(12));
+        Me.AddExp(99_999);
+        Assert.Equal(12, Me.level);
+    }
+
+    /// <summary>A hero of the tenth level, and somebody who is worth 7.</summary>
+    [Theory, InlineData(12, 7), InlineData(9, 7), InlineData(8, 6), InlineData(7, 5), InlineData(6, 2), InlineData(5, 4), InlineData(1, 4)]
+    public void Who_is_weaker_teaches_less(int level, int experience)
+    {
+        SetUp();
+        (Me.level, Me.lvlMax, Monsters[0].level, Monsters[0].giveExp) = (10, 99, level, 7);
+        int before = Me.exp;
+        Kill(Monsters[0]);
+        Assert.Equal(experience, Me.exp - before);
+    }
+
+    /// <summary>A blow of 10 meets it twice, the magic of a skill or a trap once. Armor does not help.</summary>
+    [Theory, InlineData(0, 10, 10), InlineData(0.3f, 5, 7), InlineData(0.5f, 3, 5), InlineData(-0.5f, 23, 15)]
+    public void Resistance_keeps_magic_off(float rate, int blow, int spell)
+    {
+        SetUp();
+        var target = Monsters[0];
+        target.AttrMaxEnhance(new BaseAttribute { extAttr = { resistRate = rate } }, true);
+        int life = target.Hp;
+        target.BeMagicalAttacked(Me, 0, MagicType.eFire, EquipSlot.eMainHand, false, false);
+        Assert.Equal((blow, 7), (life - target.Hp, target.curArmor));
+        life = target.Hp;
+        target.BeMagicalAttacked(10, MagicType.eFire, false, false);
+        Assert.Equal((spell, 7), (life - target.Hp, target.curArmor));
+    }
+}

@@ -1,0 +1,72 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+/// <summary>What the player buys for good in town, and what his hero has of it on the first floor.</summary>
+public sealed class PerkTests : DungeonTest
+{
+    private static Hero Me => Hero.GetCurHero()!;
+
+    [Theory]
+    [InlineData(CarryOverType.eHp, 10, 10)]
+    [InlineData(CarryOverType.eMp, 2, 2)]
+    [InlineData(CarryOverType.eExp, 3, 3)]
+    [InlineData(CarryOverType.ePrice, 0.25f, -25)]
+    [InlineData(CarryOverType.eSoulCost, 2, -2)]
+    [InlineData(CarryOverType.eCoin, 4, 4)]
+    [InlineData(CarryOverType.eBlood, 6, 6)]
+    [InlineData(CarryOverType.eSoul, 3, 3)]
+    [InlineData(CarryOverType.eTrapImmue, 0.1f, 1)]
+    [InlineData(CarryOverType.eMagic, 2, 2)]
+    public void A_perk_counts_in_every_run(CarryOverType type, float val, int change)
+    {
+        Dungeon.Enter(1);
+        int before = Measure(type);
+        CarryOverFactory.UpdateCarryOver(type, val);
+        CarryOverFactory.InitCarryOver(); // as the next start does
+        GameData.ResetAllData();
+        Dungeon.Enter(1);
+        int now = Measure(type);
+        GameData.isBanCarryover = true; // a run without them
+        if (type is not (CarryOverType.eHp or CarryOverType.eMp)) before = Measure(type);
+        Assert.Equal(change, now - before);
+    }
+
+    private static int Measure(CarryOverType type)
+    {
+        Chance.Rules = new Lucky();
+        switch (type)
+        {
+            case CarryOverType.eHp: return Me.MaxHp;
+            case CarryOverType.eMp: return Me.MaxMp;
+            case CarryOverType.eExp: return GameData.monsterList[0].CalculateExp(Me.level);
+            case CarryOverType.ePrice: return GameData.GetOffPrice(100);
+            case CarryOverType.eSoulCost: return new PropAttribute { soulCost = 5 }.GetFullCost();
+            case CarryOverType.eBlood: return BloodItem.GetVal(true);
+            case CarryOverType.eTrapImmue: return TrapBase.IsImmune() ? 1 : 0;
+            case CarryOverType.eCoin:
+                int gold = GameData.userProperty!.goldCoins;
+                Me.PickUpCoin(10, true);
+                return GameData.userProperty.goldCoins - gold;
+            case CarryOverType.eMagic:
+                Me.LoseMagic(5);
+                int mana = Me.Mp;
+                MonsterBase.GiveMana(null, Me.Owner);
+                World.Run(3);
+                return Me.Mp - mana;
+            default:
+                int souls = MagicBltUI.MagicVal;
+                var cover = GameData.maskList.Find(static one => one.Owner.IsActive && one.gridState == GridState.eUnblock)!;
+                cover.RemoveBindObject();
+                cover.OnLeftClick();
+                World.Run(3);
+                return MagicBltUI.MagicVal - souls;
+        }
+    }
+
+    /// <summary>Whatever can happen happens.</summary>
+    private sealed class Lucky : Chance
+    {
+        public override float Fraction() => 0;
+    }
+}
