@@ -20,6 +20,13 @@ public sealed class Ledger(params Monster[] monsters)
         return told == "" ? "-" : told;
     }
 
+    /// <summary>Whole tables are compared, and each line that is wrong is shown.</summary>
+    public static void Compare<T>(IEnumerable<(T Row, string Expected)> rows, Func<T, string> tell)
+    {
+        var wrong = rows.Select(one => (one.Row, one.Expected, Told: tell(one.Row))).Where(static one => one.Expected != one.Told).Select(static one => $"{one.Row}\n  expected {one.Expected}\n  but      {one.Told}").ToList();
+        Assert.True(wrong.Count == 0, string.Join('\n', wrong));
+    }
+
     /// <summary>What ends with "!" is so or is not.</summary>
     private Dictionary<string, int> Read()
     {
@@ -36,6 +43,15 @@ public sealed class Ledger(params Monster[] monsters)
             ["covers"] = covers.Count, ["marks"] = covers.Sum(static cover => cover.clearObjs.Count),
             ["shown keys"] = World.Roots.Sum(static root => root.All<MonsterKeyFx>().Count(static one => one.IsOn)), ["lying keys"] = lying.OfType<Key>().Count(), ["lying vials"] = lying.OfType<BloodItem>().Count(), ["lying gold"] = lying.OfType<TreasureBoxMainGame>().Sum(static box => box.attr.coinNum),
         };
+        foreach (var (name, val) in ((string, int)[])[
+            ("strength", hero.Strength), ("dexterity", hero.Dex), ("intelligence", hero.Intelligence), ("stamina", hero.finalAttr.stamina), ("most mana", hero.MaxMp), ("most armor", hero.finalAttr.extAttr.armor),
+            ("luck", hero.MF), ("hits", Percent(rates.hitRate)), ("left hits", Percent(rates.helpHandHitRate)), ("blocks", Percent(rates.blkRate)), ("stuns", Percent(rates.stunRate)), ("resistance", Percent(rates.resistRate)),
+            ("experience rate", Percent(rates.expRate)), ("gold rate", Percent(rates.coinRate)), ("magic blow", hero.dmgMagBuff),
+            ("harm taken", hero.takeDmgAllDebuff), ("physical harm taken", hero.takeDmgPhyDeuff), ("magic harm taken", hero.takeDmgMagDebuff), ("levels to", hero.lvlMax),
+            ("pay", Percent(GameOverUI.coinBonus)), ("bottle", MagicBltUI.MaxMagicVal), ("vial", BloodItem.GetVal(true)), ("price of a skill", Hero.skillCostBuff), ("price of a prop", PropAttribute.extraSoulCost)]) values[name] = val;
+        if (!hero.isCanUpgrade) values["learns nothing!"] = 1;
+        if (!hero.isHelpSlotEnabled) values["left hand tied!"] = 1;
+        if (GameOverUI.isCoinPunished) values["no pay!"] = 1;
         if (Portal.curPortal.OrNone() is { isLocked: true }) values["exit locked!"] = 1;
         if (BallistaAuxiliary.usedList.Count > 0) values["ballista spent!"] = 1;
         foreach (var state in hero.buffStateList.Where(static one => one != ActorBuffState.eArmorIgnorByWeapon)) values[$"{state}!"] = 1;

@@ -64,7 +64,7 @@ public abstract class BoardTest : AffixTest
         }
         var sword = GameData.equipBaseMap!.Values.First(static row => row is { slot: EquipSlot.eMainHand, weaponByHand: WeaponByHand.eOneHanded, attackMode: AttackMode.ePhysicalAttack }).DeepClone<EquipAttribute>();
         sword.requiredStrength = sword.requiredDex = sword.requiredIntelligence = sword.requiredLevel = 0;
-        sword.minATK = sword.maxATK = 9;
+        (sword.minATK, sword.maxATK, sword.attackRange) = (9, 9, AttackRange.eClose);
         Assert.True(Me.PutOnEquipIfNotEquiped(sword));
         Me.ForceInit();
         (Me.Hp, Me.curArmor, GameData.userKeys) = (65, 0, 0);
@@ -102,6 +102,7 @@ public abstract class BoardTest : AffixTest
         (monster.baseAttr.hp, monster.baseAttr.damage, monster.baseAttr.extAttr.hitRate) = (400, 4, 1.1f);
         monster.ForceInit();
         monster.affixList.Clear();
+        (monster.level, monster.giveExp) = (Me.level, 5);
         World.Frame();
         return monster;
     }

@@ -60,7 +60,7 @@ public sealed class SkillTableTests : BoardTest
     public void Each_skill_does_what_it_says()
     {
         Assert.Equal(Enum.GetValues<SkillType>().Except([SkillType.eUnknow, SkillType.eMax]), Skills.Select(static one => one.Type).Distinct());
-        Assert.Equal<string>([], Skills.Select(one => (Row: one, Told: Cast(one.Type, one.Nth))).Where(static one => one.Row.Told != one.Told).Select(static one => $"{one.Row} but {one.Told}"));
+        Ledger.Compare(Skills.Select(static one => ((one.Type, one.Nth), one.Told)), one => Cast(one.Type, one.Nth));
     }
 
     /// <summary>It costs 2 mana. A long one is cut short, so that its end is seen.</summary>

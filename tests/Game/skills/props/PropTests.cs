@@ -73,7 +73,7 @@ public sealed class PropTests : BoardTest
     public void Each_prop_does_what_it_says()
     {
         Assert.Equal(Enum.GetValues<PropType>().Except([PropType.eUnknow, PropType.eMax]), Props.Select(static one => one.Type));
-        Assert.Equal<string>([], Props.Select(one => (Row: one, Told: Use(one.Type))).Where(static one => one.Row.Told != one.Told).Select(static one => $"{one.Row} but {one.Told}"));
+        Ledger.Compare(Props, Use);
     }
 
     [Fact]

@@ -1,0 +1,147 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+/// <summary>What gods and items give the hero, or take from him, on the board of <see cref="BoardTest"/>.</summary>
+public sealed class GiftTableTests : BoardTest
+{
+    /// <summary>
+    /// The affix, its value, and what changes: when he gets it | when he strikes b, a strikes him, and the round ends | when he kills c |
+    /// when he opens a cover | when he has used a skill | on the next floor. What would happen without it is a dot.
+    /// </summary>
+    private static readonly (string Affix, float Val, string Told)[] Gifts =
+    [
+        (nameof(RockBuffAffix), 3.9f, "life +10, most life +10, most armor +10"),
+        (nameof(ResistAllAffix), 0.25f, "resistance +25"),
+        (nameof(HpRateAffix), 0.25f, "life +53, most life +53"),
+        (nameof(ContractBuffAffix), 3.9f, "blow +5, strength +5, dexterity +5, intelligence +5, stamina +5, vial +15, learns nothing | life -4, b life -19"),
+        (nameof(HpRestoreAffix), 3.9f, ". | . | . | . | . | life +3"),
+        (nameof(SecondAttackAffix), 0.25f, ". | life -4, b life -18"),
+        (nameof(CriticalAffix), 0.25f, "critical +25"),
+        (nameof(SoulIncByKillAffix), 3.9f, ". | . | souls +5, c dead"),
+        (nameof(DodgeIncExAffix), 0.25f, ". | life -4, blow +4, dodge +25, b life -14"),
+        (nameof(MagicBuffAffix), 3.9f, "magic blow +3, physical harm taken +3 | life -7, b life -14"),
+        (nameof(MpRestoreByBeAtkAffix), 3.9f, ". | life -4, mana +3, b life -14"),
+        (nameof(GridRoundMpAffix), 3.9f, ". | . | . | mana +1, souls +1, covers -1"),
+        (nameof(MpRestoreBySkillUsedAffix), 3.9f, ". | . | . | . | mana +3"),
+        (nameof(GoblinBuffAffix), 3.9f, "blow -3, pay +20 | life -4, b life -11 | . | souls +1, gold +3, covers -1"),
+        (nameof(MFAffix), 3.9f, "luck +3"),
+        (nameof(CoinIncByKillAffix), 3.9f, ". | . | souls +2, gold +3, c dead"),
+        (nameof(LevelIncAffix), 3.9f, "levels to +3 | . | experience +5, souls +2, c dead"),
+        (nameof(CureBuffAffix), 3.9f, "bottle -20, eRestoreHpBySoul | . | life +2, souls +2, c dead | life +1, souls +1, covers -1"),
+        (nameof(CurseImmuneAffix), 3.9f, "eCurseImmune"),
+        (nameof(CombateBuffAffix), 3.9f, ". | . | . | mana -1, blow +3, souls +1, covers -1"),
+        (nameof(HpRestoreByKillAffix), 3.9f, ". | . | life +3, souls +2, c dead"),
+        (nameof(WeakenImmuneAffix), 3.9f, "eWeakenImmune"),
+        (nameof(DesolationBuffAffix), 3.9f, "experience rate +50, price of a prop +5"),
+        (nameof(ExpAffix), 0.25f, "experience rate +25"),
+        (nameof(GridRoundArmorAffix), 3.9f, ". | . | . | armor +3, souls +1, covers -1"),
+        (nameof(MagicBltAffix), 3.9f, "bottle +3"),
+        (nameof(EvilBuffAffix), 0.25f, "left hand tied | b life -14"),
+        (nameof(HeroBloodEnhanceSkill), 3.9f, "vial +4"),
+        (nameof(TrapMarkAffix), 3.9f, ". | life -4, marks +3, b life -14 | . | . | . | marks +3"),
+        (nameof(RockDebuffAffix), -3.9f, "harm taken -3 | life -1, b life -14"),
+        (nameof(ContractDebuffAffix), -0.25f, "experience rate -25"),
+        (nameof(RevengeDebuffAffix), -3.9f, "bottle -3"),
+        (nameof(MagicDebuffAffix), -3.9f, "mana -3, most mana -3"),
+        (nameof(GoblinDebuffAffix), -3.9f, "no pay"),
+        (nameof(CureDebuffAffix), -3.9f, "bottle -3"),
+        (nameof(CombateDebuffAffix), -3.9f, "life -64, souls -30"),
+        (nameof(DesolationDebuffAffix), -3.9f, "price of a skill +1"),
+        (nameof(EvilDebuffAffix), -3.9f, "life -64"),
+        (nameof(RockDebuffOutAffix), -3.9f, "stamina -3, vial -9"),
+        (nameof(ContractDebuffOutAffix), -3.9f, "blow -3, strength -3, dexterity -3, intelligence -3, stamina -3, vial -9 | life -4, b life -11"),
+        (nameof(RevengeDebuffOutAffix), -3.9f, "bottle -3"),
+        (nameof(MagicDebuffOutAffix), -3.9f, "mana -3, intelligence -3, most mana -3"),
+        (nameof(GoblinDebuffOutAffix), -3.9f, "gold -3"),
+        (nameof(CureDebuffOutAffix), -3.9f, "bottle -3"),
+        (nameof(CombateDebuffOutAffix), -3.9f, "blow -3, strength -3, intelligence -3 | life -4, b life -11"),
+        (nameof(EvilDebuffOutAffix), -3.9f, "life -3, most life -3"),
+        (nameof(StunMAffix), 3.9f, ". | life -4, b life -14, b still | . | souls +1, covers -1, not b still"),
+        (nameof(PoisonMAffix), 3.9f, ". | . | . | souls +1, covers -1, b life -3"),
+        (nameof(FrostMAffix), 3.9f, ". | life -4, b life -14, b still | . | souls +1, covers -1, not b still"),
+        (nameof(HitRateAffix), 0.05f, "hits +5"),
+        (nameof(SputterAffix), 0.25f, ". | life -4, a life -4, b life -14 | souls +2, a life -4, c dead"),
+        (nameof(HpIncByKillAffix), 3.9f, ". | . | life +3, souls +2, c dead"),
+        (nameof(MpIncByKillAffix), 3.9f, ". | . | mana +3, souls +2, c dead"),
+        (nameof(HpIncByHitAffix), 3.9f, ". | life -1, b life -14 | life +3, souls +2, c dead"),
+        (nameof(SuckBloodByHitAffix), 0.25f, ". | life +96, b life -114 | life +49, souls +2, c dead"),
+        (nameof(GridRoundTwiceAffix), 3.9f, ". | . | . | souls +1, covers -2"),
+        (nameof(LevelMpAffix), 3.9f, ". | . | . | . | . | mana +4"),
+        (nameof(RoundHpAffix), 3.9f, ". | b life -14 | . | life +4, souls +1, covers -1"),
+        (nameof(GridRoundHpAffix), 3.9f, ". | . | . | life +4, souls +1, covers -1"),
+        (nameof(LevelHpAffix), 3.9f, ". | . | . | . | . | life +4"),
+        (nameof(ArmorAffix), 3.9f, "most armor +3"),
+        (nameof(DodgeRateIncAffix), 0.25f, "dodge +25 | b life -14"),
+        (nameof(BlockAffix), 0.25f, "blocks +25"),
+        (nameof(DexAffix), 3.9f, "dexterity +3"),
+        (nameof(StaminaAffix), 3.9f, "stamina +3, vial +9"),
+        (nameof(HpAffix), 3.9f, "life +3, most life +3"),
+        (nameof(MpAffix), 3.9f, "mana +3, most mana +3"),
+        (nameof(CoinAffix), 0.25f, "gold rate +25"),
+        (nameof(StrengthAffix), 3.9f, "blow +3, strength +3 | life -4, b life -17"),
+        (nameof(IntelligenceAffix), 3.9f, "intelligence +3"),
+        (nameof(ElementalFireAffix), 3.9f, ". | life -4, b life -18"),
+        (nameof(AttackRateAffix), 0.25f, "blow +4 | life -4, b life -18"),
+        (nameof(ElementalThunderAffix), 3.9f, ". | life -4, b life -18"),
+        (nameof(ElementalFrostAffix), 3.9f, ". | life -4, b life -18"),
+        (nameof(ArmorRateAffix), 0.25f, "armor rate +25"),
+        (nameof(MgAffix), 0.25f, "less harm +25 | life -3, b life -14"),
+        (nameof(BleedMAffix), 3.9f, ". | . | . | souls +1, covers -1, b life -3"),
+        (nameof(AttackDmgByMpAffix), 3.9f, ". | life -4, b life -24"),
+    ];
+
+    [Fact]
+    public void Each_gift_gives_what_it_says()
+    {
+        var plain = Try(null, 0);
+        Ledger.Compare(Gifts.Select(static one => ((one.Affix, one.Val), one.Told)), one =>
+        {
+            var told = Try((AffixSkillBase)Activator.CreateInstance(typeof(Hero).Assembly.GetType($"Gorvath.{one.Affix}")!)!, one.Val);
+            for (int i = 0; i < told.Count; i++) if (told[i] == plain[i]) told[i] = ".";
+            while (told[^1] == ".") told.RemoveAt(told.Count - 1);
+            return string.Join(" | ", told);
+        });
+    }
+
+    private List<string> Try(AffixSkillBase? affix, float val)
+    {
+        var ledger = SetUp();
+        var (a, b, c) = (Monsters[0], Monsters[1], Monsters[2]);
+        (Me.baseAttr.strength, Me.baseAttr.dex, Me.baseAttr.intelligence) = (4, 4, 4);
+        Me.InitAttr(false, false, false);
+        MagicBltUI.DecreaseVal(20);
+        ledger.Tell();
+        if (affix != null) Give(affix, Me, val, round: 2);
+        Me.InitAttr(false, false, false);
+        List<string> told = [ledger.Tell()];
+        if (Me.Hp > 1) // some curses leave nothing more to see
+        {
+            Then(0.3f, () => Me.Attack(b, true));
+            Then(0.3f, () => a.Attack(Me, true));
+            Then(0.3f, PassRound);
+            told.Add(ledger.Tell());
+            (c.Hp, c.curArmor) = (1, 0);
+            ledger.Tell();
+            Then(2, () => Me.Attack(c, true));
+            told.Add(ledger.Tell());
+            var cover = GridWork.Get8GridList(Clearing)[0];
+            cover.Show(GridState.eUnblock);
+            Then(1.5f, cover.OnLeftClick);
+            told.Add(ledger.Tell());
+            Me.SetReleaseState(0, SkillReleaseState.eRelease);
+            Then(0.5f, GameData.EventWork);
+            told.Add(ledger.Tell());
+            Then(1, static () => GameData.levelAutoWorkList.ToList().ForEach(static one => one.AutoWork()));
+            told.Add(ledger.Tell());
+        }
+        affix?.RemoveTarget();
+        return told;
+    }
+
+    private static void Then(float seconds, Action act)
+    {
+        act();
+        World.Run(seconds);
+    }
+}
