@@ -5,6 +5,9 @@ namespace Gorvath.Tests;
 /// <summary>Hero, monsters and board in numbers, and what has changed in them: "life -3, b life -10, b still".</summary>
 public sealed class Ledger(params Monster[] monsters)
 {
+    /// <summary>States of monsters that no number shows.</summary>
+    private static readonly ActorBuffState[] Shields = [ActorBuffState.eBlockOnce, ActorBuffState.eUndeadEx];
+
     private readonly int floor = GameData.GetCurrentLevel();
     private Dictionary<string, int> last = [];
 
@@ -65,6 +68,8 @@ public sealed class Ledger(params Monster[] monsters)
             }
             values[$"{name} life"] = one.isAppeared ? one.Hp : one.baseAttr.hp; // he gets it when he comes
             (values[$"{name} armor"], values[$"{name} blow"], values[$"{name} powers"]) = (one.curArmor, one.GetDamgeVal(), one.combatAtkAffixList.Count);
+            (values[$"{name} less harm"], values[$"{name} resistance"]) = (Percent(one.finalAttr.extAttr.mgRate), Percent(one.finalAttr.extAttr.resistRate));
+            foreach (var state in one.buffStateList.Intersect(Shields)) values[$"{name} {state}!"] = 1;
             if (one.IsStill()) values[$"{name} still!"] = 1;
             if (one.isHasMagicTag) values[$"{name} has mana!"] = 1;
             if (one.isTransfered) values[$"{name} moved!"] = 1;

@@ -1,0 +1,50 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+/// <summary>What the aura of a monster gives to whom, and for how long.</summary>
+public sealed class AuraTests : BoardTest
+{
+    /// <summary>c is a boss. What changes: when a carries it | when b does, too | when a fourth one comes and dies | when a dies | when b dies.</summary>
+    private static readonly (MonsterAffixType Type, string Told)[] Auras =
+    [
+        (MonsterAffixType.eEliteAttackCall, "a blow +2, b blow +2, c blow +2 | - | - | a dead | b dead, c blow -2"),
+        (MonsterAffixType.eHurtAura, "a blow +2, b blow +2, c blow +2 | - | - | a dead | b dead, c blow -2"),
+        (MonsterAffixType.eEliteLifeAura, "a life +200, b life +200, c life +200 | - | - | a dead | b dead, c life -200"),
+        (MonsterAffixType.eEliteResistAura, "a resistance +50, b resistance +50, c resistance +50 | - | - | a dead | b dead, c resistance -50"),
+        (MonsterAffixType.eMgAura, "a less harm +50, b less harm +50, c less harm +50 | - | - | a dead | b dead, c less harm -50"),
+        (MonsterAffixType.eGuard, "a armor +5, b armor +5, c armor +5 | - | - | a dead | b dead, c armor -5"),
+        (MonsterAffixType.eEliteGuardOnce, "a eBlockOnce, b eBlockOnce, c eBlockOnce | - | - | a dead, not a eBlockOnce | b dead, not b eBlockOnce, not c eBlockOnce"),
+        (MonsterAffixType.eEliteUndeadAura, "c eUndeadEx | - | - | a dead | b dead, not c eUndeadEx"),
+        (MonsterAffixType.eAtkAuraEx, "- | a blow +2, b blow +2 | - | a dead, b blow -2 | b dead"),
+        (MonsterAffixType.eAtkAuraOfBoss, "c blow +2 | c blow +2 | - | a dead, c blow -2 | b dead, c blow -2"),
+        (MonsterAffixType.eMgAuraOfBoss, "c less harm +50 | c less harm +50 | - | a dead, c less harm -50 | b dead, c less harm -50"),
+        (MonsterAffixType.eMgAuraOfNormal, "b less harm +50 | a less harm +50 | - | a dead, b less harm -50 | b dead"),
+    ];
+
+    [Fact]
+    public void Each_aura_gives_what_it_says_as_long_as_somebody_carries_it() => Ledger.Compare(Auras, Try);
+
+    private string Try(MonsterAffixType type)
+    {
+        var ledger = SetUp();
+        var (a, b, c) = (Monsters[0], Monsters[1], Monsters[2]);
+        b.isHasMagicTag = false;
+        c.monsterLvlType = MonsterLevelType.eBoss;
+        foreach (var one in Monsters) one.maxArmor = 10;
+        var power = Power(type, type == MonsterAffixType.eAtkAuraEx ? 2.9f : 0.5f);
+        foreach (var one in (Monster[])[a, b]) one.affixList.Add(power);
+        ledger.Tell();
+        List<string> told = [Then(() => MonsterAffixFactory.GenerateByType(type)!.Activate(power, a)), Then(() => MonsterAffixFactory.GenerateByType(type)!.Activate(power, b))];
+        var other = Add();
+        ledger.Tell();
+        return string.Join(" | ", [.. told, Then(() => Kill(other)), Then(() => Kill(a)), Then(() => Kill(b))]);
+
+        string Then(Action act)
+        {
+            act();
+            GameData.EventWork();
+            return ledger.Tell();
+        }
+    }
+}
