@@ -56,6 +56,7 @@ public abstract class BoardTest : AffixTest
     {
         foreach (var skill in Me.autoworkList.OfType<SkillBase>().ToArray()) skill.DoUnInit();
         Me.buffStateList.Clear();
+        Me.enhanceAttr.SubVal(Me.enhanceAttr.DeepClone<BaseAttribute>());
         (Me.baseAttr.hp, Me.baseAttr.magic, Me.baseAttr.strength, Me.baseAttr.dex, Me.baseAttr.intelligence, Me.baseAttr.stamina) = (210, 20, 0, 0, 0, 5);
         for (int i = 0; i < Me.equipList.Count; i++)
         {
