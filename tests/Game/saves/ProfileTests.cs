@@ -96,6 +96,32 @@ public sealed class ProfileTests : SavedGameTest
     }
 
     /// <summary>Whoever leaves instead is asked again next time: until he goes on, the files stay.</summary>
+    /// <summary>Whatever the game keeps, and whichever of it the last breath of a disk has cut.</summary>
+    [Fact]
+    public void Half_of_any_one_file_costs_no_progress()
+    {
+        Start();
+        Earn(Gold);
+        EnterDungeon(3);
+        GameData.StashData(true);
+        SteamWork.SaveCloudData();
+        Restart();
+        SteamWork.SaveCloudData();
+        DbManagerEx.CloseDBConnection();
+        var kept = Directory.GetFiles(Storage.Folder).ToDictionary(static file => file, File.ReadAllBytes);
+        Assert.True(kept.Count > 3);
+        foreach (var (cut, bytes) in kept)
+        {
+            FreshStart.Forget();
+            foreach (string file in Directory.GetFiles(Storage.Folder)) File.Delete(file);
+            foreach (var (file, content) in kept) File.WriteAllBytes(file, content);
+            File.WriteAllBytes(cut, bytes[..(bytes.Length / 2)]);
+            Restart();
+            Assert.True(Gold == GameData.userProperty!.goldCoins, $"{Path.GetFileName(cut)}: {GameData.userProperty.goldCoins} gold are left");
+            Errors.Clear(); // they are told
+        }
+    }
+
     [Fact]
     public void Without_any_readable_profile_the_player_decides()
     {
