@@ -57,7 +57,7 @@ public sealed class Ledger(params Monster[] monsters)
         if (GameOverUI.isCoinPunished) values["no pay!"] = 1;
         if (Portal.curPortal.OrNone() is { isLocked: true }) values["exit locked!"] = 1;
         if (BallistaAuxiliary.usedList.Count > 0) values["ballista spent!"] = 1;
-        foreach (var state in hero.buffStateList.Where(static one => one != ActorBuffState.eArmorIgnorByWeapon)) values[$"{state}!"] = 1;
+        foreach (var state in hero.buffStateList) values[$"{state}!"] = 1;
         for (int i = 0; i < monsters.Length; i++)
         {
             var (name, one) = ((char)('a' + i), monsters[i]);

@@ -65,7 +65,7 @@ public abstract class BoardTest : AffixTest
         }
         var sword = GameData.equipBaseMap!.Values.First(static row => row is { slot: EquipSlot.eMainHand, weaponByHand: WeaponByHand.eOneHanded, attackMode: AttackMode.ePhysicalAttack }).DeepClone<EquipAttribute>();
         sword.requiredStrength = sword.requiredDex = sword.requiredIntelligence = sword.requiredLevel = 0;
-        (sword.minATK, sword.maxATK, sword.attackRange) = (9, 9, AttackRange.eClose);
+        (sword.minATK, sword.maxATK, sword.attackRange, sword.classType) = (9, 9, AttackRange.eClose, EquipClassType.eSwingClass);
         Assert.True(Me.PutOnEquipIfNotEquiped(sword));
         Me.ForceInit();
         (Me.Hp, Me.curArmor, GameData.userKeys) = (65, 0, 0);

@@ -20,6 +20,7 @@ public sealed class TaskTests : HudTest
             Assert.True(plant.IsShown);
             Pointer.Click(plant);
             World.Run(0.5f);
+            Assert.Contains(cover.matrixPos, GameData.usableGridList); // something else can stand there
         }
         Assert.DoesNotContain(task, GameData.randomTaskList);
         Assert.Equal(MagicBltUI.MaxMagicVal, MagicBltUI.MagicVal);
