@@ -171,8 +171,10 @@ internal sealed partial class DungeonPlayer
     private bool Leave()
     {
         int floor = GameData.GetCurrentLevel();
-        for (int tries = 0; tries < 4 && GameData.GetCurrentLevel() == floor; tries++)
+        for (int tries = 0; tries < 8 && GameData.GetCurrentLevel() == floor; tries++)
         {
+            AnswerDialogs();
+            if (Talk()) continue;
             var way = GameData.bossEntry.OrNone() ?? GameData.exitPortal.OrNone()?.Owner;
             if (way is not { IsShown: true }) World.Run(3);
             else
