@@ -1,3 +1,4 @@
+using System.Numerics;
 using Gorvath.Engine;
 
 namespace Gorvath.Tests;
@@ -50,6 +51,21 @@ public sealed class FloorContentTests : ThingTest
             CommonTooltipPanelBase.ClearList();
             statue.OnLeftClick();
             Assert.Null(CommonTooltipPanelBase.currentPanel);
+        }
+    }
+
+    [Fact]
+    public void One_box_is_opened_after_the_other()
+    {
+        foreach (var cell in (Vector2[])[Middle, Middle + Vector2.UnitX])
+        {
+            MonsterBase.ForceDropTreasureBox(cell, GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y), 5);
+            var box = GameData.GetLayerByName("battleLayer2")!.All<TreasureBoxMainGame>().Single(one => one.matrixPos == cell);
+            box.attr.tokenCoins = 1; // more than a pile of coins
+            box.OnLeftClick();
+            World.Run(1);
+            Assert.IsType<CommonTooltipTreasureBox>(CommonTooltipPanelBase.currentPanel);
+            CommonTooltipPanelBase.ClearList();
         }
     }
 

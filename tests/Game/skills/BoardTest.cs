@@ -25,7 +25,7 @@ public abstract class BoardTest : AffixTest
             Chance.Rules = new Chance(++floor);
             Enter();
         }
-        while (GridWork.GetAllGridList().Count < GameMacro.gridRows * GameMacro.gridCols - 1); // somebody who shoots has seen him
+        while (SpecialSceneManager.curSpecialScene != null || GridWork.GetAllGridList().Count < GameMacro.gridRows * GameMacro.gridCols - 1); // somebody who shoots has seen him
         Chance.Rules = new Certain { Nth = nth };
         Arm();
         var (rows, cols, entry) = (GameMacro.gridRows, GameMacro.gridCols, GameData.entryVector);

@@ -25,6 +25,7 @@ public sealed class PerkTests : DungeonTest
         CarryOverFactory.UpdateCarryOver(type, val);
         CarryOverFactory.InitCarryOver(); // as the next start does
         GameData.ResetAllData();
+        Chance.Rules = new Chance(1);
         Dungeon.Enter(1);
         int now = Measure(type);
         GameData.isBanCarryover = true; // a run without them
@@ -56,8 +57,9 @@ public sealed class PerkTests : DungeonTest
                 return Me.Mp - mana;
             default:
                 int souls = MagicBltUI.MagicVal;
-                var cover = GameData.maskList.Find(static one => one.Owner.IsActive && one.gridState == GridState.eUnblock)!;
+                var cover = GameData.maskList.Find(static one => one.Owner.IsActive)!;
                 cover.RemoveBindObject();
+                cover.Show(GridState.eUnblock);
                 cover.OnLeftClick();
                 World.Run(3);
                 return MagicBltUI.MagicVal - souls;

@@ -1,0 +1,66 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+/// <summary>What traps take and devices give, on the board of <see cref="BoardTest"/>.</summary>
+public sealed class ThingTableTests : BoardTest
+{
+    /// <summary>When it springs, and two rounds later. The hero has 200 life and 9 armor.</summary>
+    private static readonly (TrapType Type, string Told)[] Traps =
+    [
+        (TrapType.eSpikeTrap, "armor -2"),
+        (TrapType.eAcidTrap, "harm taken +2"),
+        (TrapType.eGhostTrap, "life -2, most life -2"),
+        (TrapType.eVenomTrap, "life -2"),
+        (TrapType.eBombTrap, "life -4, covers -8"),
+        (TrapType.eRockTrap, "armor -2"),
+    ];
+
+    /// <summary>A hero who is cursed and corroded clicks on it. Twelve cells are open.</summary>
+    private static readonly (AuxiliaryType Type, string Told)[] Devices =
+    [
+        (AuxiliaryType.eEtchCleaner, "harm taken -2"),
+        (AuxiliaryType.eArmorCleaner, "a armor -7, c armor -5"),
+        (AuxiliaryType.eArmorMender, "armor +21"),
+        (AuxiliaryType.eTent, "life +6"),
+        (AuxiliaryType.eCurseCleaner, "life +2, most life +2"),
+        (AuxiliaryType.eTombstone, "life -2, most life -2"),
+    ];
+
+    [Fact]
+    public void Each_trap_takes_its_part() => Ledger.Compare(Traps, type =>
+    {
+        var ledger = SetUp();
+        (Me.Hp, Me.curArmor) = (200, 9);
+        ledger.Tell();
+        InteractivePool.GenerateTrap(Clearing, type, isDisplay: true);
+        World.Run(0.8f);
+        PassRound();
+        PassRound();
+        return Clean(ledger.Tell());
+    });
+
+    [Fact]
+    public void Each_device_helps() => Ledger.Compare(Devices, type =>
+    {
+        var ledger = SetUp();
+        EtchAffix.SetEffect(2);
+        CurseAffix.SetEffect(-2);
+        (Me.curArmor, Me.maxArmor) = (9, 30);
+        var made = InteractivePool.GenerateAuxiliary(Clearing, type, true)!;
+        World.Run(0.2f);
+        CommonTooltipPanelBase.ClearList();
+        ledger.Tell();
+        made.OnLeftClick();
+        World.Run(0.5f);
+        return Clean(ledger.Tell());
+    });
+
+    private static string Clean(string told)
+    {
+        EtchAffix.Cleaner();
+        CurseAffix.Cleaner();
+        MPosionSkill.ForceUninit();
+        return told;
+    }
+}
