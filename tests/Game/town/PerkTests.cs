@@ -56,13 +56,14 @@ public sealed class PerkTests : DungeonTest
                 World.Run(3);
                 return Me.Mp - mana;
             default:
-                int souls = MagicBltUI.MagicVal;
+                MagicBltUI.ResetMagicVal();
                 var cover = GameData.maskList.Find(static one => one.Owner.IsActive)!;
                 cover.RemoveBindObject();
                 cover.Show(GridState.eUnblock);
+                Assert.True(World.RunUntil(static () => Round.IsOver, 5));
                 cover.OnLeftClick();
                 World.Run(3);
-                return MagicBltUI.MagicVal - souls;
+                return MagicBltUI.MagicVal;
         }
     }
 
