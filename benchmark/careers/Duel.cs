@@ -6,6 +6,7 @@ namespace Gorvath.Benchmark;
 internal readonly record struct Duel(Monster Foe, float Blows, float Loss)
 {
     private const float Surprise = 1.3f; // powers that the numbers don't tell
+    private const int Endless = 50;
 
     public bool IsCheap => Loss <= 0.08f * Sight.Me.MaxHp;
 
@@ -16,6 +17,7 @@ internal readonly record struct Duel(Monster Foe, float Blows, float Loss)
     {
         var me = Sight.Me;
         float blows = MathF.Max(1, MathF.Ceiling((foe.Hp + Armor(foe, me)) / MathF.Max(1, BlowOf(me, foe)))) / Chance(me.HitRate - foe.DodgeRate);
+        if (foe.IsHasBuffState(ActorBuffState.eUndead) || foe.IsHasBuffState(ActorBuffState.eUndeadEx)) blows += Endless; // somebody else must fall first
         float answers = foe.IsStill() ? 0 : foe.actionSeq == ActionSquence.eFirst ? blows : blows - 1;
         float physical = 0, magic = 0;
         Add(foe, answers);

@@ -9,7 +9,7 @@ internal sealed class Town(Hand hand, Chance choice)
     private const int HeroPrice = 6000;
 
     /// <summary>Dearer levels of perks wait until no hero is for sale.</summary>
-    private const int DearPerk = 1500;
+    private const int DearPerk = 900;
 
     private static IEnumerable<HeroAttrClone> Heroes => GameData.heroBaseList ?? [];
 
