@@ -119,7 +119,6 @@ public class Monster : MonsterBase
             GameData.EventWork();
             yield break;
         }
-        hero.attackActorCount++;
         isAtkRoundEnd = false;
         Run(PlayAtkAnim(false));
         if (IsHasAffix(MonsterAffixType.eSpecialAttack))
@@ -127,6 +126,7 @@ public class Monster : MonsterBase
             SkillFxManager.RemoteMonsterAttackFx(this, hero, false);
             yield return Wait.Seconds(DoubleShotPause);
         }
+        hero.attackActorCount++; // only now: who dies before that never shoots
         SkillFxManager.RemoteMonsterAttackFx(this, hero, true);
         GameData.EventWork();
     }

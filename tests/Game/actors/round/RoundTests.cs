@@ -35,6 +35,7 @@ public sealed class RoundTests : AffixTest
         { "strikes an archer who heals", 1, 0 },
         { "strikes one who rises, before an archer", 1, 1 },
         { "loses an archer between the shots of three", 1, 2 },
+        { "kills an archer between his two shots, before another", 1, 1 },
         { "lets an archer turn to stone before his shot", 1, 1 },
         { "kills three archers by a skill", 0, 0 },
     };
@@ -93,6 +94,13 @@ public sealed class RoundTests : AffixTest
                 TakeBow(first, second, third);
                 OpenCover();
                 World.Run(0.1f);
+                first.LoseAllHp();
+                break;
+            case "kills an archer between his two shots, before another":
+                TakeBow(first, second);
+                first.affixList.Add(Power(MonsterAffixType.eSpecialAttack));
+                Pointer.Click(first.Owner);
+                World.Run(0.05f);
                 first.LoseAllHp();
                 break;
             case "lets an archer turn to stone before his shot":
