@@ -18,7 +18,7 @@ internal static class Sight
     public static List<MaskGrid> Covers => GameData.maskList.FindAll(static cover => cover.Owner.IsShown && cover.gridState == GridState.eUnblock);
 
     /// <summary>Things of a kind that lie or stand on the board.</summary>
-    public static IEnumerable<T> Things<T>() where T : Component => new[] { "battleLayer1", "battleLayer2" }
+    public static IEnumerable<T> Things<T>() where T : Component => new[] { BoardLayer.Covers, BoardLayer.Things }
         .SelectMany(static layer => GameData.GetLayerByName(layer)?.All<T>() ?? []).Where(static thing => thing.IsOn);
 
     /// <summary>Stairs, the hole to the boss, the gate back from a side level.</summary>

@@ -17,12 +17,12 @@ public sealed partial class HelpBehavior : Component
 
     /// <summary>Puts an object under the cover of a random cell of the list; null when that cell is open already.</summary>
     /// <param name="unUsedList">Not empty, and left as it is.</param>
-    public static ElementInfo? GenerateInstance(List<Vector2> unUsedList, string templatePath, string parentLayer, GridOccupancyType occupancyType)
+    public static ElementInfo? GenerateInstance(List<Vector2> unUsedList, string templatePath, BoardLayer layer, GridOccupancyType occupancyType)
     {
         var cell = Chance.Rules.Pick(unUsedList);
         if (GridWork.FindMaskGrid(cell) is not { } cover) return null;
         GridBase.SetOccupancyByType(cell, occupancyType);
-        var made = Templates.Instantiate(templatePath, GameData.GetLayerByName(parentLayer), isActive: false);
+        var made = Templates.Instantiate(templatePath, GameData.GetLayerByName(layer), isActive: false);
         made.Name = ElementsFactory.GetElementObjName((int)cell.X, (int)cell.Y);
         made.Position = cover.Owner.Position;
         cover.bindObject = made;

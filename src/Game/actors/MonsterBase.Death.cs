@@ -164,7 +164,7 @@ public abstract partial class MonsterBase
 
     private static SceneObject Put(string template, string name, Vector2 position, bool isActive = true)
     {
-        var made = Templates.Instantiate(GameData.GetBattlePrefabPath(template), GameData.GetLayerByName("battleLayer2"), isActive);
+        var made = Templates.Instantiate(GameData.GetBattlePrefabPath(template), GameData.GetLayerByName(BoardLayer.Things), isActive);
         made.Name = name;
         made.Position = position;
         return made;

@@ -68,7 +68,7 @@ public static partial class MonsterFactory
 
     private static Monster Make(MonsterAttrClone row, Vector2 cell, MonsterSizeType size, bool isActive)
     {
-        var made = Templates.Instantiate(MonsterTemplate.PathOf(size), GameData.GetLayerByName("battleLayer2"), isActive);
+        var made = Templates.Instantiate(MonsterTemplate.PathOf(size), GameData.GetLayerByName(BoardLayer.Things), isActive);
         made.Name = MonsterBase.GetMonsterObjName((int)cell.X, (int)cell.Y);
         var monster = made.Need<Monster>();
         monster.MatrixPos = cell;
@@ -90,7 +90,7 @@ public static partial class MonsterFactory
     /// <summary>Null for a kind that is no boss.</summary>
     public static Monster? GenerateBossMonster(BossMonsterAttrClone monsterAttr, int row, int col, MonsterSizeType size)
     {
-        var layer = GameData.GetLayerByName("battleLayer2");
+        var layer = GameData.GetLayerByName(BoardLayer.Things);
         var steps = monsterAttr.monsterType == MonsterType.eIronThroneBoss ? Templates.Instantiate(GameData.GetBattlePrefabPath("monster_boss_bg_mask"), layer) : null;
         if (Templates.TryInstantiate(MonsterTemplate.PathOf(monsterAttr.monsterType, size), layer, isActive: false) is not { } made) return null;
         made.Name = MonsterBase.GetMonsterObjName(row, col);

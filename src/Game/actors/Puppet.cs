@@ -15,7 +15,7 @@ public sealed class Puppet : Actor
     /// <summary>Whoever calls gives it hit points and then <see cref="Actor.ForceInit"/>.</summary>
     public static Puppet GeneratorPuppet(System.Numerics.Vector2 pos)
     {
-        var made = Templates.Instantiate(GameData.GetBattlePrefabPath("puppet"), GameData.GetLayerByName("battleLayer2"));
+        var made = Templates.Instantiate(GameData.GetBattlePrefabPath("puppet"), GameData.GetLayerByName(BoardLayer.Things));
         made.Position = pos;
         return made.Need<Puppet>();
     }

@@ -12,5 +12,5 @@ public static partial class GameData
 
     public static void PlaceBoard() => LevelScene?.PlaceBoard();
 
-    public static SceneObject? GetLayerByName(string fieldName) => LevelScene?.GetLayer(fieldName);
+    public static SceneObject? GetLayerByName(BoardLayer layer) => LevelScene?.GetLayer(layer);
 }

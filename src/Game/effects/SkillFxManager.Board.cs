@@ -35,7 +35,7 @@ public static partial class SkillFxManager
     public static void ShowBossEntry()
     {
         if (GameData.bossEntry.Exists()) return;
-        GameData.bossEntry = Show(GameData.GetSpriteSheetAnimationPrefabPath("boss_entry"), GameData.GetLayerByName("battleLayer4"), BossEntryPlace, null);
+        GameData.bossEntry = Show(GameData.GetSpriteSheetAnimationPrefabPath("boss_entry"), GameData.GetLayerByName(BoardLayer.Effects), BossEntryPlace, null);
     }
 
     public static void ShowMonsterKeyFx(Actor target) => Sheet("monster_key_ani", target.Owner.Position, made => made.Need<MonsterKeyFx>().owner = target);

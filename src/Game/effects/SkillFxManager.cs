@@ -14,7 +14,7 @@ public static partial class SkillFxManager
     private static SceneObject? HeroLayer => Hero.GetCurHero()?.battleLayer3;
 
     /// <summary>Marks of what was found out.</summary>
-    private static SceneObject? RevealLayer => GameData.GetLayerByName("battleLayer4");
+    private static SceneObject? RevealLayer => GameData.GetLayerByName(BoardLayer.Effects);
 
     /// <summary>Gold and keys are seen above the open bag, too.</summary>
     private static SceneObject? CounterLayer => BackpackInit.fxPanel.OrNone() ?? HeroLayer;

@@ -11,7 +11,7 @@ public static class EquipPackage
     /// <summary>In the middle of the board, above its covers. Null where there is no board.</summary>
     public static TreasureBoxAttr? GenerateTreasureBox()
     {
-        var made = Templates.TryInstantiate(GameData.GetBattlePrefabPath("treasure_box_in_main_game"), GameData.GetLayerByName("battleLayer4"));
+        var made = Templates.TryInstantiate(GameData.GetBattlePrefabPath("treasure_box_in_main_game"), GameData.GetLayerByName(BoardLayer.Effects));
         if (made?.Get<TreasureBoxMainGame>() is not { } box) return null;
         box.MatrixPos = new Vector2(GameMacro.gridRows / 2, GameMacro.gridCols / 2); // a box frees its cell when it is taken away
         box.SetOccupancy();

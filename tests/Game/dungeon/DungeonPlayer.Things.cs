@@ -12,7 +12,7 @@ internal sealed partial class DungeonPlayer
     private GridBase? NextThing()
     {
         var scene = GorvathScene.GetInstance()!;
-        var thing = scene.battleLayer1.All<GridBase>().Concat(scene.battleLayer2.All<GridBase>())
+        var thing = scene.GetLayer(BoardLayer.Covers).All<GridBase>().Concat(scene.GetLayer(BoardLayer.Things).All<GridBase>())
             .FirstOrDefault(one => one.Owner.IsShown && one is BloodItem or PropItem or Hint or AuxiliaryBase or TrapBase or TerrainItem or GodGrid or Tattooist or CleanerNpc && !tried.Contains(one));
         if (thing != null) tried.Add(thing);
         return thing;

@@ -26,7 +26,7 @@ internal sealed partial class DungeonPlayer
         Input.Feed(InputEvent.KeyUp(key));
         World.Run(0.3f);
         if (!GameData.IsDirectionLayerActiving()) return;
-        List<GridBase> targets = [.. GameData.GetLayerByName("battleLayer21")!.All<GridBase>().Where(static one => one.Owner.IsShown)];
+        List<GridBase> targets = [.. GameData.GetLayerByName(BoardLayer.Choice)!.All<GridBase>().Where(static one => one.Owner.IsShown)];
         if (targets.Count > 0) Pointer.Click(choice.Pick(targets).Owner);
         World.Run(0.3f);
         GameData.ClearDirectionLayer();

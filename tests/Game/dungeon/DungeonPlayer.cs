@@ -93,7 +93,7 @@ internal sealed partial class DungeonPlayer
 
     private GridBase? NextTarget()
     {
-        var board = GameData.GetLayerByName("battleLayer2")!;
+        var board = GameData.GetLayerByName(BoardLayer.Things)!;
         var things = board.All<GridBase>().Where(static one => one.Owner.IsShown && one.Enabled).ToList();
         var loot = things.Find(static one => one is Key or BloodItem or CarnivalCoinItem || one is TreasureBoxMainGame { attr: not null });
         if (loot != null) return loot;
@@ -136,7 +136,7 @@ internal sealed partial class DungeonPlayer
 
     /// <summary>A gate for which he has a key.</summary>
     private static SubSceneEntry? Gate() => !GameData.isSubSceneLocked || GameData.userKeys <= 0 || GameData.curSceneType != SceneType.eMain ? null
-        : GameData.GetLayerByName("battleLayer2")!.All<SubSceneEntry>().FirstOrDefault(static gate => gate.Owner.IsShown);
+        : GameData.GetLayerByName(BoardLayer.Things)!.All<SubSceneEntry>().FirstOrDefault(static gate => gate.Owner.IsShown);
 
     private void GoAside(SubSceneEntry gate)
     {
@@ -158,7 +158,7 @@ internal sealed partial class DungeonPlayer
 
     private void GoBack()
     {
-        if (GameData.GetLayerByName("battleLayer2")!.All<SubSceneGate>().FirstOrDefault() is { } gate)
+        if (GameData.GetLayerByName(BoardLayer.Things)!.All<SubSceneGate>().FirstOrDefault() is { } gate)
         {
             World.Run(2); // it looks after the board now and then
             AnswerDialogs();

@@ -14,7 +14,7 @@ public sealed class FloorContentTests : ThingTest
         PropUIManager.GetPropSlotAtIndex(1)!.propSkill?.SetLeftUseCount(2);
         PropPool.DropPropTest(PropType.eInjection, "prop");
         World.Run(0.1f);
-        var lying = GorvathScene.GetInstance()!.battleLayer2.All<PropItem>().Single(static one => one.Owner.IsShown);
+        var lying = GorvathScene.GetInstance()!.GetLayer(BoardLayer.Things).All<PropItem>().Single(static one => one.Owner.IsShown);
         lying.OnLeftClick();
         Assert.Equal([PropType.eInjection, PropType.eLittleBloodBottle, PropType.eInjection], PropUIManager.GetPropsTypeList());
         Assert.Equal(PropType.eResetBallista, lying.propAttr!.type);
@@ -41,7 +41,7 @@ public sealed class FloorContentTests : ThingTest
         Preferences.SetInt("first_worship_god", 0);
         foreach (var (type, betrayals) in ((GodType, int)[])[(GodType.eGodOfRock, 0), (GodType.eGodOfMagic, 1)])
         {
-            var statue = Templates.Instantiate(GameData.GetBattlePrefabPath("god"), GameData.GetLayerByName("battleLayer2")).Need<GodGrid>();
+            var statue = Templates.Instantiate(GameData.GetBattlePrefabPath("god"), GameData.GetLayerByName(BoardLayer.Things)).Need<GodGrid>();
             (statue.god, statue.MatrixPos) = (GameData.godMap![type], Middle);
             World.Frame();
             statue.OnLeftClick();
@@ -60,7 +60,7 @@ public sealed class FloorContentTests : ThingTest
         foreach (var cell in (Vector2[])[Middle, Middle + Vector2.UnitX])
         {
             MonsterBase.ForceDropTreasureBox(cell, GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y), 5);
-            var box = GameData.GetLayerByName("battleLayer2")!.All<TreasureBoxMainGame>().Single(one => one.matrixPos == cell);
+            var box = GameData.GetLayerByName(BoardLayer.Things)!.All<TreasureBoxMainGame>().Single(one => one.matrixPos == cell);
             box.attr.tokenCoins = 1; // more than a pile of coins
             box.OnLeftClick();
             World.Run(1);

@@ -61,7 +61,7 @@ public sealed class DeveloperTests : WholeGameTest
         Click("Generate Prefix Package");
         Press(Key.F1);
         World.Run(0.5f);
-        var box = GameData.GetLayerByName("battleLayer4")!.All<TreasureBoxMainGame>().Single();
+        var box = GameData.GetLayerByName(BoardLayer.Effects)!.All<TreasureBoxMainGame>().Single();
         var prefixes = EquipDatabase.GetEquipPrefixTable()!;
         Assert.Equal(prefixes.Select(static row => row.id), box.attr.equipList.Select(static item => item.prefixList.Single().id));
         Click(box.Owner.WorldPosition);

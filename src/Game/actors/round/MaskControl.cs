@@ -107,6 +107,6 @@ public sealed class MaskControl : Component
 
     private void Join()
     {
-        if (GameData.GetLayerByName("battleLayer1") is { } layer) Owner.SetParent(layer);
+        if (GameData.GetLayerByName(BoardLayer.Covers) is { } layer) Owner.SetParent(layer);
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class GorvathScene
         var fog = Layer(board, "mask", 4).Add(new TextureView { Size = new Vector2(512, 384), Alpha = 0.2f });
         fog.Owner.Position = new Vector2(8, 8);
         mask = fog.Owner.Add(new MaskControl { maskTexture = fog });
-        gridSelectedSprite = battleLayer4.AddSprite("frame_spot", 0, 0, 42, 42);
+        gridSelectedSprite = GetLayer(BoardLayer.Effects).AddSprite("frame_spot", 0, 0, 42, 42);
     }
 
     public static void Build()

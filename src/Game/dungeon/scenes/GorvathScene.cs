@@ -162,7 +162,7 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IJoyStickPan
         if (died == GameData.GetGameMaxFloor() && GameData.gameMode == GameMode.eNormal) died--;
         var cells = GridBase.GetUsableGridListForType(GridOccupancyType.eOccupancyAlone);
         if (died <= 0 || died != GameData.GetCurrentLevel() || cells.Count == 0 || Preferences.GetString("HeroGift", "") == "") return;
-        if (HelpBehavior.GenerateInstance(cells, GameData.GetBattlePrefabPath("tomb_stone"), "battleLayer2", GridOccupancyType.eOccupancyAlone) is { } placed)
+        if (HelpBehavior.GenerateInstance(cells, GameData.GetBattlePrefabPath("tomb_stone"), BoardLayer.Things, GridOccupancyType.eOccupancyAlone) is { } placed)
         {
             placed.maskGrid.bindType = MaskGridBindType.eTombStone;
             placed.objInst.Need<TombStone>().MatrixPos = placed.matrixPos;

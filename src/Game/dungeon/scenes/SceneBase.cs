@@ -15,43 +15,32 @@ public abstract partial class SceneBase<T> : Singleton2Mono<T>, ILevelScene wher
     /// <summary>The cover of the entry; none on a boss floor.</summary>
     public MaskGrid? entryGrid;
 
-    /// <summary>Tiles, covers, what stands on cells, what is being aimed at, effects.</summary>
-    public readonly SceneObject battleLayer0, battleLayer1, battleLayer2, battleLayer21, battleLayer4;
-
     /// <summary>The picture behind the board.</summary>
     protected readonly Sprite room;
 
     /// <summary>Carries all layers; see <see cref="PlaceBoard"/>.</summary>
     protected readonly SceneObject board;
 
+    private readonly Dictionary<BoardLayer, SceneObject> layers = [];
     private readonly SceneObject wallParent;
 
-    /// <summary>The layers of the board from below: tiles, what stands there, covers, the dimmed choice, effects.</summary>
     protected SceneBase(SceneObject root, string picture)
     {
         room = root.AddSprite(picture);
         board = root.AddNode("board");
         wallParent = board.AddNode("wall");
-        battleLayer0 = Layer(board, "battleLayer0", 1);
-        battleLayer2 = Layer(board, "battleLayer2", 2);
-        battleLayer1 = Layer(board, "battleLayer1", 3);
+        layers[BoardLayer.Tiles] = Layer(board, "battleLayer0", 1);
+        layers[BoardLayer.Things] = Layer(board, "battleLayer2", 2);
+        layers[BoardLayer.Covers] = Layer(board, "battleLayer1", 3);
         var shade = root.AddMask(0.6f);
         shade.Owner.Add(new Panel { Depth = 5 });
         shade.Owner.Add<DirectionalSkillLayerMask>();
-        battleLayer21 = Layer(board, "battleLayer21", 6);
-        battleLayer21.Add(new DirectionalSkillLayer { maskSprite = shade });
-        battleLayer4 = Layer(board, "battleLayer4_Camera", 7);
+        layers[BoardLayer.Choice] = Layer(board, "battleLayer21", 6);
+        layers[BoardLayer.Choice].Add(new DirectionalSkillLayer { maskSprite = shade });
+        layers[BoardLayer.Effects] = Layer(board, "battleLayer4_Camera", 7);
     }
 
-    public SceneObject? GetLayer(string name) => name switch
-    {
-        "battleLayer0" => battleLayer0,
-        "battleLayer1" => battleLayer1,
-        "battleLayer2" => battleLayer2,
-        "battleLayer21" => battleLayer21,
-        "battleLayer4" => battleLayer4,
-        _ => null,
-    };
+    public SceneObject GetLayer(BoardLayer layer) => layers[layer];
 
     /// <summary>Runs once the level stands.</summary>
     public virtual bool AutoWork() => true;
@@ -137,7 +126,7 @@ public abstract partial class SceneBase<T> : Singleton2Mono<T>, ILevelScene wher
 
     protected MaskGrid GenerateCover(Vector2 cell)
     {
-        var cover = Place("mask_new", MaskGrid.GetGridObjName((int)cell.X, (int)cell.Y), battleLayer1, cell).Need<MaskGrid>();
+        var cover = Place("mask_new", MaskGrid.GetGridObjName((int)cell.X, (int)cell.Y), GetLayer(BoardLayer.Covers), cell).Need<MaskGrid>();
         cover.MatrixPos = cell;
         GameData.maskList.Add(cover);
         return cover;
@@ -147,7 +136,7 @@ public abstract partial class SceneBase<T> : Singleton2Mono<T>, ILevelScene wher
     protected virtual void GenerateExit(MaskGrid? grid, Vector2 cell)
     {
         if (GameData.IsPreBossScene()) return;
-        var door = Place("portal", Portal.GetPortalObjName((int)cell.X, (int)cell.Y), battleLayer2, cell, isActive: grid is null);
+        var door = Place("portal", Portal.GetPortalObjName((int)cell.X, (int)cell.Y), GetLayer(BoardLayer.Things), cell, isActive: grid is null);
         if (grid != null) (grid.bindObject, grid.bindType) = (door, MaskGridBindType.eDoor);
         var portal = door.Need<Portal>();
         portal.MatrixPos = cell;
@@ -158,7 +147,7 @@ public abstract partial class SceneBase<T> : Singleton2Mono<T>, ILevelScene wher
 
     protected virtual void GenerateGridBg(Vector2 cell)
     {
-        var tile = Place("grid", TileGrid.GetGridObjName((int)cell.X, (int)cell.Y), battleLayer0, cell).Need<TileGrid>();
+        var tile = Place("grid", TileGrid.GetGridObjName((int)cell.X, (int)cell.Y), GetLayer(BoardLayer.Tiles), cell).Need<TileGrid>();
         tile.MatrixPos = cell;
         tile.gridSprite.Depth = (int)cell.X;
         tile.gridSprite.SpriteName = $"map_002_opened_{Chance.Looks.Range(1, FloorPictures + 1):000}";

@@ -25,7 +25,7 @@ public sealed class CarnivalScene : SideScene<CarnivalScene>
 
     private CarnivalScene(SceneObject root) : base(root, "room_carnival")
     {
-        clock = battleLayer4.AddSprite("mark_clock", 0, 0, 20, 20);
+        clock = GetLayer(BoardLayer.Effects).AddSprite("mark_clock", 0, 0, 20, 20);
         leftTime = clock.Owner.AddText("", TextKind.Number, 20, 0);
         leftTime.Owner.Scale = new Vector2(2);
     }
@@ -82,7 +82,7 @@ public sealed class CarnivalScene : SideScene<CarnivalScene>
 
     private T Put<T>(string template, string name, Vector2 cell) where T : GridBase
     {
-        var item = Templates.Instantiate(GameData.GetBattlePrefabPath(template), battleLayer2).Need<T>();
+        var item = Templates.Instantiate(GameData.GetBattlePrefabPath(template), GetLayer(BoardLayer.Things)).Need<T>();
         item.Owner.Name = name;
         item.MatrixPos = cell;
         item.SetOccupancy();

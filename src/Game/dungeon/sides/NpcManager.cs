@@ -97,7 +97,7 @@ public static class NpcManager
     private static T? Place<T>(List<System.Numerics.Vector2>? cells, string template) where T : GridBase
     {
         if (cells is not { Count: > 0 }) return null;
-        if (HelpBehavior.GenerateInstance(cells, GameData.GetBattlePrefabPath(template), "battleLayer2", GridOccupancyType.eOccupancyAlone) is not { } placed) return null;
+        if (HelpBehavior.GenerateInstance(cells, GameData.GetBattlePrefabPath(template), BoardLayer.Things, GridOccupancyType.eOccupancyAlone) is not { } placed) return null;
         placed.maskGrid.bindType = MaskGridBindType.eNpc;
         var npc = placed.objInst.Need<T>();
         npc.MatrixPos = placed.matrixPos;

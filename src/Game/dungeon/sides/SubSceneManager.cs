@@ -35,7 +35,7 @@ public static partial class SubSceneManager
             arenaAttr = ArenaAttribute.GetArenaAttrByLvl(UserPlayInfoAttribute.GetUserPlayInfoByUserId(GameData.talvoId)?.curArenaLvl ?? 1);
             if (arenaAttr is null) return null;
         }
-        if (HelpBehavior.GenerateInstance(cells, GameData.GetBattlePrefabPath(template), "battleLayer2", GridOccupancyType.eOccupancyAlone) is not { } placed) return null;
+        if (HelpBehavior.GenerateInstance(cells, GameData.GetBattlePrefabPath(template), BoardLayer.Things, GridOccupancyType.eOccupancyAlone) is not { } placed) return null;
         placed.maskGrid.bindType = bindType;
         if (type == SubSceneType.eCommon) SubScene.generateCounts++;
         DMSystem.debugStr += $"Generate Sub Scene : {type}\n";

@@ -82,7 +82,7 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
 
     private SceneObject Put(MaskGrid cover, string template, MaskGridBindType type)
     {
-        var made = Templates.Instantiate(GameData.GetBattlePrefabPath(template), battleLayer2, isActive: false);
+        var made = Templates.Instantiate(GameData.GetBattlePrefabPath(template), GetLayer(BoardLayer.Things), isActive: false);
         made.Position = cover.Owner.Position;
         made.Need<GridBase>().MatrixPos = cover.matrixPos;
         HelpBehavior.InitGridBind(cover, type, made);
@@ -91,7 +91,7 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
 
     private TutorialMonster PutMonster(MaskGrid cover)
     {
-        var made = Templates.Instantiate(TutorialMonster.Template, battleLayer2, isActive: false);
+        var made = Templates.Instantiate(TutorialMonster.Template, GetLayer(BoardLayer.Things), isActive: false);
         made.Name = MonsterBase.GetMonsterObjName(cover.Row, cover.Col);
         var monster = made.Need<TutorialMonster>();
         monster.MatrixPos = cover.matrixPos;
@@ -162,7 +162,7 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
     private static TutorialStep Ask(int index, string key, int button, Func<Vector2> target, Action act) =>
         new(index, key) { button = button, Target = target, Clicked = clicked => { if (clicked == button) act(); } };
 
-    private Vector2 CellPlace(Vector2 cell) => Vector2.Transform(GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y), battleLayer2.Transform);
+    private Vector2 CellPlace(Vector2 cell) => Vector2.Transform(GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y), GetLayer(BoardLayer.Things).Transform);
 
     private static Vector2 SkillPlace() => SkillUI.GetSkillAtIndex(0)?.Owner.WorldPosition ?? default;
 

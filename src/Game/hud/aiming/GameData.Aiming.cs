@@ -2,7 +2,7 @@ namespace Gorvath;
 
 public static partial class GameData
 {
-    public static DirectionalSkillLayer? GetDirectionalSkillLayer() => GetLayerByName("battleLayer21")?.Get<DirectionalSkillLayer>();
+    public static DirectionalSkillLayer? GetDirectionalSkillLayer() => GetLayerByName(BoardLayer.Choice)?.Get<DirectionalSkillLayer>();
 
     /// <summary>The player is choosing a target.</summary>
     public static bool IsDirectionLayerActiving() => currentLevel > 0 && (GetDirectionalSkillLayer()?.IsSkillLayerActiving() ?? false);

@@ -67,12 +67,12 @@ public static class ElementsFactory
     public static void GenerateGate(MaskGridBindType bindType, Vector2 pos, SceneType type)
     {
         string template = type == SceneType.eSubArena ? "arena_scene_gate" : "sub_scene_gate";
-        Templates.Instantiate(GameData.GetBattlePrefabPath(template), GameData.GetLayerByName("battleLayer2")).Position = pos;
+        Templates.Instantiate(GameData.GetBattlePrefabPath(template), GameData.GetLayerByName(BoardLayer.Things)).Position = pos;
     }
 
     public static void GenerateSkull(MonsterBase monster)
     {
-        var skull = Templates.Instantiate(GameData.GetBattlePrefabPath("headStone"), GameData.GetLayerByName("battleLayer2"));
+        var skull = Templates.Instantiate(GameData.GetBattlePrefabPath("headStone"), GameData.GetLayerByName(BoardLayer.Things));
         skull.MoveAmongSiblings(first: true); // behind what the monster has dropped
         skull.Name = HeadStone.GetSkullObjName(monster.Row, monster.Col);
         skull.Need<HeadStone>().MatrixPos = monster.matrixPos;
@@ -84,7 +84,7 @@ public static class ElementsFactory
     private static ElementInfo? Place(List<Vector2> cells, string template, MaskGridBindType type)
     {
         if (cells.Count == 0) return null;
-        var placed = HelpBehavior.GenerateInstance(cells, GameData.GetBattlePrefabPath(template), "battleLayer2", GridOccupancyType.eOccupancyAlone);
+        var placed = HelpBehavior.GenerateInstance(cells, GameData.GetBattlePrefabPath(template), BoardLayer.Things, GridOccupancyType.eOccupancyAlone);
         if (placed != null) placed.maskGrid.bindType = type;
         return placed;
     }

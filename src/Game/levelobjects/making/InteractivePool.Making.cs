@@ -102,7 +102,7 @@ public static partial class InteractivePool
     private static T? Make<T>(string? path, Func<int, int, string> name, Vector2 cell, bool isDisplay) where T : GridBase
     {
         if (path is null) return null;
-        var made = Templates.Instantiate(path, GameData.GetLayerByName("battleLayer1"), isActive: false);
+        var made = Templates.Instantiate(path, GameData.GetLayerByName(BoardLayer.Covers), isActive: false);
         made.Name = name((int)cell.X, (int)cell.Y);
         var thing = made.Need<T>();
         thing.MatrixPos = cell;

@@ -37,7 +37,7 @@ public static partial class PropPool
 
     private static PropItem Make(PropAttribute row, string instName, Vector2 cell, bool isShown)
     {
-        var made = Templates.Instantiate(GameData.GetBattlePrefabPath("prop_item"), GameData.GetLayerByName("battleLayer2"), isActive: false);
+        var made = Templates.Instantiate(GameData.GetBattlePrefabPath("prop_item"), GameData.GetLayerByName(BoardLayer.Things), isActive: false);
         made.Name = CellNames.Of(instName + "_", (int)cell.X, (int)cell.Y);
         var prop = made.Need<PropItem>();
         (prop.MatrixPos, prop.propType, prop.sprite.SpriteName) = (cell, row.type, row.spriteNameShade);

@@ -35,7 +35,7 @@ public static partial class MorvaneManager
 
     public static void DropMorvane(MonsterBase monster, SceneStarType type, SceneStarSubType subType)
     {
-        var made = Templates.Instantiate(GameData.GetBattlePrefabPath("morvane"), GameData.GetLayerByName("battleLayer2"), isActive: false);
+        var made = Templates.Instantiate(GameData.GetBattlePrefabPath("morvane"), GameData.GetLayerByName(BoardLayer.Things), isActive: false);
         var stone = made.Need<MorvaneMono>();
         made.Name = MorvaneMono.GetMorvaneObjName(monster.Row, monster.Col);
         made.Position = GridBase.GetPositionInGameScene(monster.Row, monster.Col);

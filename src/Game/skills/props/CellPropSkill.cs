@@ -11,7 +11,7 @@ public abstract class CellPropSkill(string mark) : PropSkillBase
         base.DoWork();
         if (gridTarget.OrNone() is not { } cell) return true;
         Work(cell.matrixPos);
-        var made = Templates.Instantiate(GameData.GetBattlePrefabPath(mark), GameData.GetLayerByName("battleLayer1"));
+        var made = Templates.Instantiate(GameData.GetBattlePrefabPath(mark), GameData.GetLayerByName(BoardLayer.Covers));
         made.Name = PropMark.GetMarkObjName(cell.Row, cell.Col);
         var standing = made.Need<PropMark>();
         (standing.MatrixPos, standing.type) = (cell.matrixPos, attr!.type);

@@ -12,7 +12,7 @@ public sealed class IceCrystalSkill : SightPropSkill
     {
         bool isDone = base.DoWork();
         SkillFxManager.ShowScreenIceFx();
-        foreach (var person in GameData.GetLayerByName("battleLayer2")?.All<GridBase>().Where(static one => one is EventNpc or ShopGrid or Tattooist or CleanerNpc && one.Owner.IsShown).ToArray() ?? [])
+        foreach (var person in GameData.GetLayerByName(BoardLayer.Things)?.All<GridBase>().Where(static one => one is EventNpc or ShopGrid or Tattooist or CleanerNpc && one.Owner.IsShown).ToArray() ?? [])
             person.Owner.AddNode("ice").Add(new IceNPCDelayFunction { delay = Delay });
         owner?.Run(Freeze(owner, (int)attr!.effectVal));
         return isDone;

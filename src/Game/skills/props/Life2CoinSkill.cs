@@ -5,7 +5,7 @@ public sealed class Life2CoinSkill : PropSkillBase
 {
     public Life2CoinSkill() => isTargetAll = true;
 
-    private static BloodItem[] Vials => GameData.GetLayerByName("battleLayer1")?.All<BloodItem>().Where(static vial => vial.Owner.IsActive).ToArray() ?? [];
+    private static BloodItem[] Vials => GameData.GetLayerByName(BoardLayer.Covers)?.All<BloodItem>().Where(static vial => vial.Owner.IsActive).ToArray() ?? [];
 
     public override bool CheckIsTrigger(ref string tips)
     {

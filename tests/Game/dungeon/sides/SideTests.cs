@@ -135,7 +135,7 @@ public sealed class SideTests : DungeonTest
         Enter(7);
         int gold = GameData.userProperty!.goldCoins, taken = 0;
         GoThrough(SubSceneType.eCarnival);
-        var board = GameData.GetLayerByName("battleLayer2")!;
+        var board = GameData.GetLayerByName(BoardLayer.Things)!;
         int coins = board.All<CarnivalCoinItem>().Count();
         Assert.Equal((25, coins), (coins + board.All<CarnivalBombItem>().Count(), CarnivalScene.coinsCount));
         while (GameData.curSceneType == SceneType.eSubCarnival)
@@ -178,7 +178,7 @@ public sealed class SideTests : DungeonTest
     {
         Enter(5);
         GoThrough(SubSceneType.eCommon);
-        var gate = GameData.GetLayerByName("battleLayer2")!.GetBelow<SubSceneGate>()!.Owner;
+        var gate = GameData.GetLayerByName(BoardLayer.Things)!.GetBelow<SubSceneGate>()!.Owner;
         new DisappearingSpecialScene().Begin();
         foreach (var cover in GridWork.GetUsableGridList()) cover.TriggerClick();
         World.Run(1);
@@ -303,7 +303,7 @@ public sealed class SideTests : DungeonTest
         World.Run(1);
     }
 
-    private static void GoBack() => Click(GameData.GetLayerByName("battleLayer2")!.All<SubSceneGate>().Single().Owner);
+    private static void GoBack() => Click(GameData.GetLayerByName(BoardLayer.Things)!.All<SubSceneGate>().Single().Owner);
 
     private static void Click(SceneObject target)
     {

@@ -73,7 +73,7 @@ public sealed class TutorialTests : WholeGameTest
 
     private static GridBase? Next()
     {
-        var things = TutorialScene.GetInstance()!.battleLayer2.All<GridBase>().Where(static one => one.Owner.IsShown).ToList();
+        var things = TutorialScene.GetInstance()!.GetLayer(BoardLayer.Things).All<GridBase>().Where(static one => one.Owner.IsShown).ToList();
         return things.Find(static one => one is BloodItem or Gorvath.Key) ?? things.Find(static one => one is MonsterBase { state: not ActorState.eDied } and Monster monster && !monster.IsStill())
             ?? GameData.maskList.Find(static cover => cover.Owner.IsActive && cover.gridState == GridState.eUnblock) ?? things.Find(static one => one is TutorialPortal);
     }

@@ -99,7 +99,7 @@ public sealed class PropTests : BoardTest
         string aim = "";
         if (GameData.IsDirectionLayerActiving())
         {
-            List<GridBase> targets = [.. GameData.GetLayerByName("battleLayer21")!.All<GridBase>().Where(static one => one.Owner.IsShown)];
+            List<GridBase> targets = [.. GameData.GetLayerByName(BoardLayer.Choice)!.All<GridBase>().Where(static one => one.Owner.IsShown)];
             if (targets.Count == 0) return "nobody to aim at";
             if (targets[0] is Monster) aim = "at " + string.Join("", targets.OfType<Monster>().Select(one => (char)('a' + Array.IndexOf(Monsters, one)))) + ": ";
             World.Run(0.3f);
