@@ -47,6 +47,6 @@ public sealed partial class HelpBehavior : Component
     private static IEnumerator<Wait> UpdateLater(Vector2 pos)
     {
         yield return Wait.Seconds(0.2f);
-        GridWork.UpdateGrids((int)pos.X, (int)pos.Y, true, false, false);
+        GridWork.FreeCovers(pos);
     }
 }

@@ -138,7 +138,7 @@ public class Monster : MonsterBase
     {
         if (GameData.gameMode == GameMode.eDownthrow || SpecialSceneManager.curSpecialScene is { type: SpecialSceneType.eDisappearing }) DisappearinglScene.RemoveFromDisappearedList(matrixPos);
         base.DoDiedWork();
-        FreeCovers();
+        LeaveCell();
         if (monsterLvlType == MonsterLevelType.eBoss && !isBossSubMonster)
         {
             AudioManager.GetInstance()?.PlayArenaWin();
@@ -163,15 +163,19 @@ public class Monster : MonsterBase
         GameData.EventWork();
     }
 
-    private void FreeCovers()
+    private void LeaveCell()
     {
         if (rangeMode == AttackRange.eClose)
         {
-            UpdateGrids(true, false, false);
+            FreeCovers();
             GridWork.UpdateRemoteMonsterGrids();
             GridWork.UpdateClearTrapGrids();
         }
-        else if (GridWork.IsRemoteMonsterInAtkRange(Row, Col)) UpdateGrids(isTransfered, false, false);
+        else if (GridWork.IsRemoteMonsterInAtkRange(Row, Col))
+        {
+            if (isTransfered) FreeCovers();
+            else OpenAround();
+        }
         else GridWork.remoteMonsterGridList.Add(matrixPos);
     }
 

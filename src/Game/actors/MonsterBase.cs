@@ -123,7 +123,11 @@ public abstract partial class MonsterBase : Actor
         base.Reappear();
         if (state == ActorState.eDied) return;
         bool isAwake = !IsHasDebuffState(ActorDebuffState.eSleep) && !IsHasDebuffState(ActorDebuffState.ePetrochemical); // who is not holds no cover, also after a side level
-        if (rangeMode == AttackRange.eClose && isAwake) UpdateGrids(true, !IsHasBehaviorState(ActorBehaviorState.eUnblock), false);
+        if (rangeMode == AttackRange.eClose && isAwake)
+        {
+            if (IsHasBehaviorState(ActorBehaviorState.eUnblock)) FreeCovers();
+            else HoldCovers();
+        }
         if (!GameData.visiableMonsterList.Contains(this)) GameData.visiableMonsterList.Add(this);
         GameData.usableGridList.Remove(matrixPos);
         if (isFirstAppeard) SetAllAffixState(false);

@@ -71,5 +71,13 @@ public partial class GridBase : Component, IPointerTarget
         return true;
     }
 
+    /// <summary>Brings it to another cell, where it is found by the name of that cell.</summary>
+    public void MoveTo(Vector2 cell)
+    {
+        MatrixPos = cell;
+        Owner.Name = CellNames.Of(Owner.Name.TrimEnd("0123456789".ToCharArray()), Row, Col);
+        FitPosition();
+    }
+
     public virtual void FitPosition() => Owner.Position = GetPositionInGameScene(Row, Col);
 }

@@ -68,7 +68,7 @@ public sealed class Portal : GridBase
         curPortal = this;
         fxObj?.Destroy();
         ShowDoor();
-        if (GameData.GetCurrentLevel() > 0) UpdateGrids(false, false, false);
+        if (GameData.GetCurrentLevel() > 0) OpenAround();
     }
 
     private void TryUnlock()

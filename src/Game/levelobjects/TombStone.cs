@@ -44,7 +44,7 @@ public sealed class TombStone : GridBase
 
     protected override void OnStarted()
     {
-        UpdateGrids(false, false, false);
+        OpenAround();
         if (Hero.GetCurHero() is not { state: not ActorState.eDied } hero) return;
         string stored = Preferences.GetString("HeroGift", "");
         gift = stored == "" ? null : HeroGiftInfo.ParseToObject(CommonUtils.DecryptData(stored));

@@ -50,7 +50,7 @@ public sealed partial class ClonerBossMonster
         }
         SkillFxManager.ShowBossDisappearAppearFx(Owner.Position);
         ClearAllBuffDebuff();
-        MoveTo(this, new Vector2(GameMacro.gridRows / 2, GameMacro.gridCols / 2));
+        MoveTo(new Vector2(GameMacro.gridRows / 2, GameMacro.gridCols / 2));
         Enhance(1);
         for (double end = Clock.Time + Vanishing; Clock.Time < end;) yield return HoldRound();
         SkillFxManager.ShowBossAppearFx(Owner.Position);
@@ -109,14 +109,7 @@ public sealed partial class ClonerBossMonster
 
     private static void Appear(MonsterBase body, Vector2 cell)
     {
-        MoveTo(body, cell);
+        body.MoveTo(cell);
         SkillFxManager.ShowBossAppearFx(body.Owner.Position);
-    }
-
-    private static void MoveTo(MonsterBase body, Vector2 cell)
-    {
-        body.MatrixPos = cell;
-        body.Owner.Name = GetMonsterObjName(body.Row, body.Col);
-        FitBossPosition(body);
     }
 }

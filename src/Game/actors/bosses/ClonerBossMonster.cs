@@ -81,6 +81,14 @@ public sealed partial class ClonerBossMonster(Monster panel) : BossMonster(panel
         GameOverUI.EndWonRun();
     }
 
+    /// <summary>In a corner, or large in the middle.</summary>
+    public override void FitPosition()
+    {
+        int corner = posList.IndexOf(matrixPos);
+        (var side, AvatarName) = corner < 0 ? (new Vector2(-1, 1), "boss_ghost_big") : Corners[corner];
+        FitBody(this, side);
+    }
+
     protected override void OnStarted()
     {
         if (!isBossSubMonster) Reset();
@@ -92,7 +100,7 @@ public sealed partial class ClonerBossMonster(Monster panel) : BossMonster(panel
             return;
         }
         GuardExit();
-        FitBossPosition(this);
+        FitPosition();
     }
 
     /// <summary>No part turns to stone, as other guards of a boss do.</summary>
@@ -134,14 +142,5 @@ public sealed partial class ClonerBossMonster(Monster panel) : BossMonster(panel
             part.isWithAttackAnim = !part.isBeHited;
             return;
         }
-    }
-
-    /// <summary>Places a body by its cell: in a corner, or large in the middle.</summary>
-    private static void FitBossPosition(MonsterBase body)
-    {
-        int corner = posList.IndexOf(body.matrixPos);
-        var (side, avatar) = corner < 0 ? (new Vector2(-1, 1), "boss_ghost_big") : Corners[corner];
-        FitBody(body, side);
-        body.AvatarName = avatar;
     }
 }

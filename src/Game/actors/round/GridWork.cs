@@ -15,13 +15,26 @@ public static partial class GridWork
 
     public static void InitClearTrapGridList() => trapClearGridList = [];
 
+    /// <summary>A cell is open: a click opens those beside it, unless somebody holds them.</summary>
+    public static void OpenAround(Vector2 cell) => Show(cell, UpdateGrids((int)cell.X, (int)cell.Y, false, false, false));
+
+    /// <summary>A monster on the cell holds the covers around it shut.</summary>
+    public static Vector2[] HoldCovers(Vector2 cell) => UpdateGrids((int)cell.X, (int)cell.Y, true, true, false);
+
+    /// <summary>It does no longer.</summary>
+    /// <param name="isForAll">Nor does any other monster beside them.</param>
+    public static Vector2[] FreeCovers(Vector2 cell, bool isForAll = false) => UpdateGrids((int)cell.X, (int)cell.Y, true, false, isForAll);
+
+    /// <summary>Puts the cell on the map, and dimly those beside it.</summary>
+    public static void Show(Vector2 cell, Vector2[] around) => MaskControl.instance?.OpenGrid((int)cell.X, (int)cell.Y, around);
+
     /// <summary>
     /// Something has changed on a cell: it was opened, or a monster there came, fell asleep or is gone.
     /// </summary>
     /// <param name="isLive">The monster holds the covers around it shut.</param>
     /// <param name="isIgnore">Other monsters are not asked: a sleeper, or an invisible hero.</param>
     /// <returns>The cells beside it, for the map; they may lie outside the board.</returns>
-    public static Vector2[] UpdateGrids(int row, int col, bool isMonster, bool isLive, bool isIgnore)
+    private static Vector2[] UpdateGrids(int row, int col, bool isMonster, bool isLive, bool isIgnore)
     {
         int[,] sides = Hero.GetVisibleNeighborsByHeroType(Hero.GetCurHero()?.heroType ?? HeroType.eUnknow);
         var around = new Vector2[sides.GetLength(0)];
@@ -115,10 +128,10 @@ public static partial class GridWork
     {
         for (int i = waiting.Count - 1; i >= 0; i--)
         {
-            var (row, col) = ((int)waiting[i].X, (int)waiting[i].Y);
-            if (!IsRemoteMonsterInAtkRange(row, col)) continue;
+            var cell = waiting[i];
+            if (!IsRemoteMonsterInAtkRange((int)cell.X, (int)cell.Y)) continue;
             waiting.RemoveAt(i);
-            MaskControl.instance?.OpenGrid(row, col, UpdateGrids(row, col, false, false, false));
+            OpenAround(cell);
         }
     }
 }

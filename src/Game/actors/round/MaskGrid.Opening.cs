@@ -46,7 +46,7 @@ public sealed partial class MaskGrid
         if (!bindObject.Exists()) return;
         if (isNeedSoundFx) DoSoundWork();
         if (bindType == MaskGridBindType.eMainScene) ShowGate();
-        if (updateMask && bindType is >= MaskGridBindType.eSubSceneCommon and <= MaskGridBindType.eMainScene) FreeAround();
+        if (updateMask && bindType is >= MaskGridBindType.eSubSceneCommon and <= MaskGridBindType.eMainScene) GridWork.OpenAround(matrixPos);
         if (bindType == MaskGridBindType.eMonster && bindObject.Get<Monster>() is { } monster && !GameData.visiableMonsterList.Contains(monster)) GameData.visiableMonsterList.Add(monster);
         bindObject.SetActive(bindType != MaskGridBindType.eMainScene);
     }
@@ -125,10 +125,8 @@ public sealed partial class MaskGrid
         if (!IsEntry) SkillFxManager.MaskOpenFx(this);
         if (needSoundFx) AudioManager.GetInstance()?.PlayOpenMask();
         if (!IsEntry) GameData.AddUsableGrid(matrixPos);
-        FreeAround();
+        GridWork.OpenAround(matrixPos);
     }
-
-    private void FreeAround() => MaskControl.instance?.OpenGrid(Row, Col, GridWork.UpdateGrids(Row, Col, false, false, false));
 
     private void ShowGate()
     {

@@ -22,9 +22,7 @@ public sealed class EscapeAffix : RoundAffixBase
         monster.StopAllAnim();
         monster.Disappear();
         monster.RemoveOccupancy();
-        monster.MatrixPos = cover.matrixPos;
-        monster.Owner.Name = MonsterBase.GetMonsterObjName(cover.Row, cover.Col);
-        monster.FitPosition();
+        monster.MoveTo(cover.matrixPos);
         HelpBehavior.InitGridBind(cover, MaskGridBindType.eMonster, monster.Owner);
         monster.Owner.SetActive(false);
         monster.RemoveDebuffState(ActorDebuffState.eAtkDown);

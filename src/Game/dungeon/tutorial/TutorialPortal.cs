@@ -27,5 +27,5 @@ public sealed class TutorialPortal : GridBase
         }
     }
 
-    protected override void OnStarted() => UpdateGrids(false, false, false);
+    protected override void OnStarted() => OpenAround();
 }

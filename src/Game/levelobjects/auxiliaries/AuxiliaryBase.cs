@@ -74,6 +74,6 @@ public abstract class AuxiliaryBase : GridBase
             hasStartShowed = true;
             row.Change2Showed(true);
         }
-        UpdateGrids(false, false, false);
+        OpenAround();
     }
 }

@@ -32,7 +32,7 @@ public sealed class ConquerItem : GridBase
     protected override void OnStarted()
     {
         conquerAttr = GameData.conquerBaseMap?.GetValueOrDefault(type);
-        UpdateGrids(false, false, false);
+        OpenAround();
     }
 
     protected override void OnStep()

@@ -21,7 +21,7 @@ public sealed class EventNpc : GridBase
             isAppeared = true;
             Run(Speak(eventAttr));
         }
-        UpdateGrids(false, false, false);
+        OpenAround();
     }
 
     private IEnumerator<Wait> Speak(EventAttribute story)

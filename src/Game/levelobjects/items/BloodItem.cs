@@ -46,6 +46,6 @@ public sealed class BloodItem : GridBase
     protected override void OnStarted()
     {
         SkillFxManager.ShowBloodBottleFx(Owner.Position);
-        UpdateGrids(false, false, false);
+        OpenAround();
     }
 }

@@ -17,5 +17,5 @@ public sealed class Hint : GridBase
         AudioManager.GetInstance()?.PlayGetHintSound(RustleDelay);
     }
 
-    protected override void OnStarted() => UpdateGrids(false, false, false);
+    protected override void OnStarted() => OpenAround();
 }

@@ -42,7 +42,7 @@ public sealed class PropItem : GridBase
     {
         propAttr = GetPropAttrByType(propType)?.DeepClone<PropAttribute>();
         if (propAttr != null) propAttr.leftCount = propAttr.destroyCounter;
-        UpdateGrids(false, false, false);
+        OpenAround();
     }
 
     protected override void OnStep()

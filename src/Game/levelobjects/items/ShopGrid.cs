@@ -29,6 +29,6 @@ public sealed class ShopGrid : GridBase
     protected override void OnStarted()
     {
         if (Trades.TryGetValue(type, out var trade)) sprite.SpriteName = trade.Sprite;
-        if (!GameData.IsInitialLevel()) UpdateGrids(false, false, false);
+        if (!GameData.IsInitialLevel()) OpenAround();
     }
 }

@@ -12,5 +12,5 @@ public sealed class CleanerNpc : GridBase
     public override void OnRightClick() =>
         CommonTooltip.Instance?.ShowBattleItem(true, Localization.Get("bt_npc_cleanner"), Localization.Get("bt_npc_cleanner_detail"), sprite.SpriteName);
 
-    protected override void OnStarted() => UpdateGrids(false, false, false);
+    protected override void OnStarted() => OpenAround();
 }

@@ -47,7 +47,7 @@ public sealed class GodGrid : GridBase, IGodBoxTarget
     protected override void OnStarted()
     {
         if (god != null) sprite.SpriteName = god.spriteName;
-        UpdateGrids(false, false, false);
+        OpenAround();
     }
 
     /// <summary>What it costs to leave the present god.</summary>

@@ -11,5 +11,5 @@ public sealed class Tattooist : GridBase
 
     public override void OnCursorOn() => CustomCursor.Instance.Type = CustomCursorType.eShop;
 
-    protected override void OnStarted() => UpdateGrids(false, false, false);
+    protected override void OnStarted() => OpenAround();
 }

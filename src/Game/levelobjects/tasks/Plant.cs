@@ -13,5 +13,5 @@ public sealed class Plant : GridBase
         Owner.Destroy();
     }
 
-    protected override void OnStarted() => UpdateGrids(false, false, false);
+    protected override void OnStarted() => OpenAround();
 }

@@ -14,7 +14,7 @@ public abstract class TerrainItem(TerrainType type) : GridBase
     public override void OnRightClick() =>
         CommonTooltip.Instance?.ShowBattleItem(true, Localization.Get("bt_terrain"), Localization.Get("bt_terrain_detail"), sprite.SpriteName);
 
-    public override void UpdateGrids(bool isMonster, bool isAlive, bool isIgnore) => MaskControl.instance?.OpenGrid(Row, Col, []);
+    public override void OpenAround() => GridWork.Show(matrixPos, []);
 
-    protected override void OnStarted() => UpdateGrids(false, false, false);
+    protected override void OnStarted() => OpenAround();
 }

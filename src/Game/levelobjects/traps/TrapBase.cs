@@ -53,8 +53,8 @@ public abstract class TrapBase : GridBase
 
     private void Open()
     {
-        if (isUpdateGrid) UpdateGrids(false, false, false);
-        else MaskControl.instance?.OpenGrid(Row, Col, []);
+        if (isUpdateGrid) OpenAround();
+        else GridWork.Show(matrixPos, []);
     }
 
     private void Record()

@@ -8,7 +8,7 @@ public sealed class PetrochemicalSkill : TargetPropSkill
     public static void Petrify(Monster monster)
     {
         monster.AddDebuffState(ActorDebuffState.ePetrochemical, true);
-        GridWork.UpdateGrids(monster.Row, monster.Col, true, false, false);
+        GridWork.FreeCovers(monster.matrixPos);
         RandomTask.SendMonsterPetrochemical(monster);
         monster.SetDomainEffect(false);
     }

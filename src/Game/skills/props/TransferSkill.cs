@@ -13,14 +13,13 @@ public sealed class TransferSkill : TargetPropSkill
         GameData.usableGridList.Remove(cell);
         GameData.AddUsableGrid(before);
         DisappearinglScene.RemoveFromDisappearedList(before);
-        monster.Owner.Name = MonsterBase.GetMonsterObjName((int)cell.X, (int)cell.Y);
-        GridWork.UpdateGrids((int)before.X, (int)before.Y, true, false, false);
         SkillFxManager.ShowTransferMonsterBeginFx(monster.Owner.Position);
+        monster.MoveTo(cell);
+        GridWork.FreeCovers(before);
         if (!GridWork.IsRemoteMonsterInAtkRange((int)before.X, (int)before.Y)) GridWork.remoteMonsterGridList.Add(before);
-        monster.MatrixPos = cell;
-        monster.FitPosition();
         monster.isTransfered = true;
-        GridWork.UpdateGrids((int)cell.X, (int)cell.Y, true, monster.rangeMode == AttackRange.eClose, false);
+        if (monster.rangeMode == AttackRange.eClose) GridWork.HoldCovers(cell);
+        else GridWork.FreeCovers(cell);
         SkillFxManager.ShowTransferMonsterEndFx(monster.Owner.Position);
     }
 

@@ -17,7 +17,7 @@ public sealed class TrapCleanSkill : PropSkillBase
             var trap = cover.bindObject.OrNone()?.Get<TrapBase>();
             if (trap != null) trap.TrapEffective = false;
             cover.ForceTurnOver(false);
-            trap?.UpdateGrids(false, false, false);
+            trap?.OpenAround();
         }
     }
 

@@ -8,7 +8,7 @@ public sealed class SleepSkill : MultiTargetsSkillBase
     public override bool Init()
     {
         if (!base.Init()) return false;
-        GridWork.UpdateGrids(target.Row, target.Col, true, false, true);
+        GridWork.FreeCovers(target.matrixPos, isForAll: true);
         target.AddDebuffState(ActorDebuffState.eSleep, true);
         return true;
     }
@@ -24,6 +24,6 @@ public sealed class SleepSkill : MultiTargetsSkillBase
     public override void EndWork()
     {
         target.RemoveDebuffState(ActorDebuffState.eSleep);
-        if (target is MonsterBase { rangeMode: AttackRange.eClose, state: not ActorState.eDied }) GridWork.UpdateGrids(target.Row, target.Col, true, true, false);
+        if (target is MonsterBase { rangeMode: AttackRange.eClose, state: not ActorState.eDied }) GridWork.HoldCovers(target.matrixPos);
     }
 }
