@@ -12,10 +12,12 @@ internal sealed class Trade(Hand hand, int savings)
     public bool Visit()
     {
         World.Run(0.3f);
-        bool hasBought = BackpackInit.Instance.type switch
+        var shop = BackpackInit.Instance.type;
+        if (shop is BackpackType.eEquipShop or BackpackType.ePropShop) SellAll();
+        bool hasBought = shop switch
         {
-            BackpackType.eEquipShop => SellAll() | BuyItem(),
-            BackpackType.ePropShop => SellAll() | BuyProps(),
+            BackpackType.eEquipShop => BuyItem(),
+            BackpackType.ePropShop => BuyProps(),
             BackpackType.eSkillShop => BuySkill(),
             BackpackType.eTatoo => Panel<BackpackTatooPanel>(BackpackInit.tatooPanel) is { upgradeBtn: { IsUsable: true, Owner.IsShown: true } next } && hand.Click(next.Owner),
             _ => false,
@@ -25,10 +27,11 @@ internal sealed class Trade(Hand hand, int savings)
         return hasBought;
     }
 
-    private bool SellAll()
+    private static bool IsWaste(BackpackItemSlot slot) => slot.attr is { } item && !Worth.IsBetter(item);
+
+    private void SellAll()
     {
-        foreach (var slot in BackpackInit.Instance.itemSlotList.Where(static slot => slot.attr is { } item && !Worth.IsBetter(item)).ToArray()) hand.Click(slot.Owner, Input.RightButton);
-        return false;
+        foreach (var slot in BackpackInit.Instance.itemSlotList.Where(IsWaste).ToArray()) hand.Click(slot.Owner, Input.RightButton);
     }
 
     /// <summary>The best that he can pay.</summary>
