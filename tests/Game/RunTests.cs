@@ -18,6 +18,8 @@ public sealed class RunTests(ITestOutputHelper output) : WholeGameTest
         var begin = new Dictionary<HeroType, string>();
         long early = 0;
         Click("cm_start");
+        var ears = new SceneObject("ears").Add<SoundWatch>();
+        ears.Owner.KeepAcrossScenes();
         for (int run = First; run < First + Runs; run++)
         {
             Chance.Rules = new Chance(run);
@@ -50,6 +52,8 @@ public sealed class RunTests(ITestOutputHelper output) : WholeGameTest
             Click("cm_next_run");
             World.Run(2);
         }
+        output.WriteLine($"{ears}");
+        Assert.Empty(ears.Silent);
         Assert.InRange(GC.GetTotalMemory(true), 0, early * 1.2 + 2_000_000);
     }
 

@@ -5,12 +5,9 @@ internal static class NotYet
 {
     private static readonly string[] SilentMoments =
     [
-        nameof(AudioManager.PlayPhysicalAttackMonsterDie), nameof(AudioManager.PlayMagicAttackMonsterDie), nameof(AudioManager.PlaySkillBleed), nameof(AudioManager.PlaySkillStun),
-        nameof(AudioManager.PlayLv40Begin), nameof(AudioManager.PlayArenaIn), nameof(AudioManager.PlayKillGodSound1), nameof(AudioManager.PlayKillGodSound2), nameof(AudioManager.PlayKillGodSound3),
-        nameof(AudioManager.PlaySheepSound), nameof(AudioManager.PlayTemplePalaceSound), nameof(AudioManager.PlayBattleBg), nameof(AudioManager.PlayBattleBg3), nameof(AudioManager.PlayMenuBg),
-        nameof(AudioManager.PlayArenaBg), nameof(AudioManager.PlaySlotClick), nameof(AudioManager.PlaySucceedGeniusAdd), nameof(AudioManager.PlayConfirmSound), nameof(AudioManager.PlayCancelSound),
-        nameof(AudioManager.PlayFuranceFailed), nameof(AudioManager.PlayTurnOverRight), nameof(AudioManager.PlayAvatarClick), nameof(AudioManager.PlayAvatarClickSuprise),
-        nameof(AudioManager.PlayUnLockShop),
+        nameof(AudioManager.PlayMagicAttackMonsterDie), nameof(AudioManager.PlayKillGodSound1), nameof(AudioManager.PlayKillGodSound2), nameof(AudioManager.PlayKillGodSound3),
+        nameof(AudioManager.PlayBattleBg), nameof(AudioManager.PlayBattleBg3), nameof(AudioManager.PlayMenuBg), nameof(AudioManager.PlayArenaBg),
+        nameof(AudioManager.PlayTurnOverRight), nameof(AudioManager.PlayAvatarClickSuprise),
     ];
 
     public static readonly Dictionary<string, string> Reasons = new(SilentMoments.Select(static name => KeyValuePair.Create(name, "the sound is ready, and its moment is still silent")))

@@ -46,7 +46,7 @@ internal static class ClipRenderer
 
     private static void AddAll(Span<float> frames, int start, SoundRecipe recipe, Func<string, SoundRecipe?> instruments)
     {
-        AddLayers(frames, start, recipe, Grit.Seed(recipe.Name));
+        AddLayers(frames, start, recipe, Grit.Seed(recipe.Name) + (uint)recipe.Take * 104729);
         var parts = (recipe.Tune?.Parts ?? []).ToLookup(part => Need(instruments, part).IsDry);
         foreach (var part in parts[false]) AddPart(frames, start, recipe, part, Need(instruments, part));
         if (recipe.Wet > 0) new Room(recipe.Room).Run(frames, recipe.Wet);
@@ -59,11 +59,12 @@ internal static class ClipRenderer
     private static void AddLayers(Span<float> frames, int start, SoundRecipe recipe, uint seed)
     {
         int turn = recipe.IsLoop ? Sound.Frames(recipe.Seconds) : 0;
+        float pitch = LayerRenderer.Basis * MathF.Pow(2, recipe.Take / 36f); // a third of a half tone for each take
         foreach (var layer in recipe.Layers)
         {
             seed += 7919;
             using var alone = new Scratch(Sound.Frames(layer.End(0)) + 1);
-            new LayerRenderer(layer, seed).Render(alone.Frames, LayerRenderer.Basis, 0, 1);
+            new LayerRenderer(layer, seed).Render(alone.Frames, pitch, 0, 1);
             Add(frames, alone.Frames, -start, Even(alone.Frames) * layer.Volume, 0, turn);
         }
     }

@@ -29,7 +29,8 @@ internal sealed class LayerRenderer(SoundLayer layer, uint seed)
             float tone = pitch * MathF.Pow(2, i * layer.Step / 12);
             if (layer.Stray > 0)
             {
-                at += layer.Every * layer.Stray * 0.5f * (1 + grit.Next());
+                float late = layer.Every * layer.Stray * 0.5f * (1 + grit.Next());
+                if (i > 0) at += late; // the first is heard at once
                 tone *= MathF.Pow(2, layer.Stray * grit.Next() * 0.5f);
             }
             RenderOnce(frames, Sound.Frames(at), tone, layer.Length(note), volume * MathF.Pow(layer.Fade, i));

@@ -19,6 +19,7 @@ internal static class RecipeReader
             Room = Math.Clamp(room[0], 0.1f, 8),
             Wet = room[1],
             Loud = head.Number("loud", 0, -30, 12),
+            Takes = (int)head.Number("takes", 1, 1, 8),
         };
         var tune = key.Length > 0 ? new TuneReader(head, key) : null;
         head.EndOptions();

@@ -7,6 +7,8 @@ public sealed class SoundClip
     private const double MostKept = 10;
 
     private readonly SoundRecipe recipe;
+    private readonly SoundClip[] others;
+    private int turn;
     private readonly WeakReference<RenderedSound> playing = new(null!);
     private RenderedSound? kept;
     private int isRendering;
@@ -14,6 +16,7 @@ public sealed class SoundClip
     internal SoundClip(SoundRecipe recipe)
     {
         this.recipe = recipe;
+        others = recipe.Take > 0 ? [] : [.. Enumerable.Range(1, recipe.Takes - 1).Select(take => new SoundClip(recipe with { Take = take }))];
         Frames = Sound.Frames(recipe.Seconds);
         DueFrames = Math.Min(Sound.Frames(recipe.Due), Frames);
     }
@@ -22,6 +25,13 @@ public sealed class SoundClip
 
     /// <summary>Seconds until the next one may follow; the last tones may ring on beyond.</summary>
     public float Length => DueFrames / (float)Sound.Rate;
+
+    /// <summary>The takes of this clip in turn; itself when there is only one.</summary>
+    public SoundClip NextTake()
+    {
+        int take = turn++ % (others.Length + 1);
+        return take == 0 ? this : others[take - 1];
+    }
 
     internal SoundRecipe Recipe => recipe;
     internal bool IsKept => recipe.Seconds <= MostKept;

@@ -15,6 +15,7 @@ internal sealed unsafe class SoundOutput : IDisposable
     public void Open()
     {
         if (opening != null) return;
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "512"u8); // 12 ms: a blow is heard when it is seen
         bool isReady = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO); // only the main thread may do this
         opening = isReady ? Task.Run(OpenDevice) : Task.CompletedTask;
         if (!isReady) Log.Info($"The game is silent: {SDL_GetError()}");

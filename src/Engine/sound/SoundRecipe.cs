@@ -27,6 +27,12 @@ internal sealed record SoundRecipe
     /// <summary>Decibels above or below the usual loudness.</summary>
     public float Loud { get; init; }
 
+    /// <summary>How many versions there are, each with other noise and a little higher or lower, so that no two in a row are alike.</summary>
+    public int Takes { get; init; } = 1;
+
+    /// <summary>Which of them this is.</summary>
+    public int Take { get; init; }
+
     /// <summary>How much of an instrument enters the room of the tune.</summary>
     public bool IsDry { get; init; }
 

@@ -33,12 +33,16 @@ public static class Sounds
         }
     }
 
+    /// <summary>So many of the shortest clips are ready before they are first heard: 2.4 MB.</summary>
+    private const int Ready = 35;
+
     /// <summary>Reads all recipes in the background, so that no frame has to when their clips are asked for.</summary>
     public static void Prepare() => Task.Run(static () =>
     {
         string[] paths;
         lock (Gate) paths = [.. Entries.Keys];
-        foreach (string path in paths) Find(path);
+        var clips = paths.Where(static path => path.Contains('/')).Select(Find).OfType<SoundClip>().ToArray(); // instruments lie in no folder
+        foreach (var clip in clips.OrderBy(static clip => clip.Frames).Take(Ready)) clip.Render();
     });
 
     /// <summary>Null when there is no such clip.</summary>

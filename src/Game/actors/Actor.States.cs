@@ -72,6 +72,8 @@ public abstract partial class Actor
         if (IsHasDebuffState(one)) return;
         debuffStateList.Add(one);
         if (needEffect) SetDeBufferEffect(true, one);
+        if (one == ActorDebuffState.eStun) AudioManager.GetInstance()?.PlaySkillStun();
+        else if (one == ActorDebuffState.eBleed) AudioManager.GetInstance()?.PlaySkillBleed();
         if (one != ActorDebuffState.ePetrochemical || this is not Monster) return;
         foreach (var affix in roundAffixList.ToArray()) affix.OnPetrochemicalDebuffSet();
     }

@@ -11,6 +11,7 @@ public abstract partial class MonsterBase
     /// <summary>The end: rewards, counts, the round; then the object is hidden until the floor ends.</summary>
     public virtual void DoDiedWork()
     {
+        AudioManager.GetInstance()?.PlayPhysicalAttackMonsterDie();
         if (needDiedFx) SkillFxManager.MonsterBeDieFx(this);
         bool hasKey = DropKey();
         bool mayDrop = !isForceDied && !GameData.isBossBattle && !hasKey && GameData.curSceneType != SceneType.eTutorial;

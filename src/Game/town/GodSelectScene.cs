@@ -102,6 +102,7 @@ public sealed partial class GodSelectScene : Component, IJoyStickPanel, IHintTar
 
     protected override void OnStarted()
     {
+        AudioManager.GetInstance()?.PlayTemplePalaceSound();
         foreach (var item in godItem) ShowStatue(item);
         if (GodAttribute.curGod is { } god)
         {

@@ -87,6 +87,7 @@ public sealed partial class GorvathScene
                 audio.PlayBarin();
                 break;
             case 11:
+                audio.PlayLv40Begin();
                 audio.PlayLv40Bg(false);
                 Cross(audio, "barin", 0.8f, "DC41", 30);
                 break;

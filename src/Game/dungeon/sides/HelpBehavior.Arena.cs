@@ -11,6 +11,7 @@ public sealed partial class HelpBehavior
         btn.PlayOpen();
         if (!SideView.Enter(SceneType.eSubArena, ArenaScene.Template)) return false;
         btn.bindObect.SetActive(false);
+        AudioManager.GetInstance()?.PlayArenaIn();
         return true;
     }
 }

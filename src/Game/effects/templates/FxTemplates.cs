@@ -30,11 +30,11 @@ public static partial class FxTemplates
         Hit("hit_fm_fire_guai", Glow(0xff8a3a, 60), Burst("mark_flame", 28, 0.45f), Swarm(Swarms.Flames));
         Hit("hit_fm_ice_guai", Glow(0x7ac8ff, 60), Burst("mark_ice", 28, 0.45f), Swarm(Swarms.Frost));
         Hit("hit_fm_lighting_guai", Glow(0xc8c8ff, 64), Burst("fx_lightning", 40), Swarm(Swarms.Lightning));
-        Hit("Bats", Swarm(Swarms.Bats));
+        Hit("Bats", Swarm(Swarms.Bats), Heard("fx_bite"));
         Particle("magic_burst", 0.35f, Glow(0xd0c8ff, 70, 0.3f), Wave(0xd0c8ff, 56, 0.3f));
-        Particle("hit_hero", 0.4f, Burst("fx_claws", 46), Swarm(Swarms.Blood));
-        Particle("hit_lighting_hero", 0.4f, Glow(0xc8c8ff, 80), Burst("fx_lightning", 48), Swarm(Swarms.Lightning));
-        Particle("hit_gomel", 0.4f, Burst("fx_slash", 30), Swarm(Swarms.Dust));
+        Particle("hit_hero", 0.4f, Burst("fx_claws", 46), Swarm(Swarms.Blood), Heard("hero_hurt"));
+        Particle("hit_lighting_hero", 0.4f, Glow(0xc8c8ff, 80), Burst("fx_lightning", 48), Swarm(Swarms.Lightning), Heard("fx_spark"));
+        Particle("hit_gomel", 0.4f, Burst("fx_slash", 30), Swarm(Swarms.Dust), Heard("fx_slash"));
         Particle("loss_blood", 0.5f, Swarm(Swarms.Blood with { Burst = 4, Speed = (15, 40) }));
     }
 
@@ -54,22 +54,22 @@ public static partial class FxTemplates
     {
         Particle("monster_dead", 0.6f, Swarm(Swarms.Smoke), Burst("mark_skull", 24, 0.6f, y: 4));
         Particle("shield_broken", 0.6f, Burst("fx_shield_broken", 34, 0.6f), Swarm(Swarms.Sparks));
-        Particle("shield_guai", 0.6f, Glow(0x8ab8ff, 60, 0.6f), Burst("mark_shield", 30, 0.6f));
-        Particle("monster_reborn", 0.8f, Glow(0x9affa0, 70, 0.8f), Wave(0x9affa0, 60), Swarm(Swarms.Poison));
-        Particle("silence", 0.8f, Burst("fx_silence", 44, 0.8f));
+        Particle("shield_guai", 0.6f, Glow(0x8ab8ff, 60, 0.6f), Burst("mark_shield", 30, 0.6f), Heard("fx_holy"));
+        Particle("monster_reborn", 0.8f, Glow(0x9affa0, 70, 0.8f), Wave(0x9affa0, 60), Swarm(Swarms.Poison), Heard("fx_summon"));
+        Particle("silence", 0.8f, Burst("fx_silence", 44, 0.8f), Heard("fx_dark"));
         Particle("boss_apear", 0.9f, Glow(0xb05aff, 110, 0.8f), Wave(0xd8a0ff, 120, 0.7f), Swarm(Swarms.Smoke));
-        Particle("boss_diapear", 0.6f, Swarm(Swarms.Smoke), Glow(0x6a3aa0, 70));
-        Particle("nangua_dead", 0.7f, Glow(0xff8a3a, 90), Burst("fx_burst", 60, 0.5f), Swarm(Swarms.Flames));
-        Particle("nangua_dead_cn", 0.7f, Glow(0xff8a3a, 90), Burst("fx_burst", 60, 0.5f), Swarm(Swarms.Flames));
-        Sheet("big_boom", 0.7f, Glow(0xff8a3a, 120), Wave(0xffd0a0, 110), Burst("fx_burst", 70, 0.5f), Swarm(Swarms.Flames with { Burst = 24 }), Swarm(Swarms.Smoke));
-        Sheet("quik_kill", 0.7f, Glow(0xff3a4a, 70, 0.6f), Burst("mark_skull", 36, 0.7f), Swarm(Swarms.Blood));
+        Particle("boss_diapear", 0.6f, Swarm(Swarms.Smoke), Glow(0x6a3aa0, 70), Heard("fx_vanish"));
+        Particle("nangua_dead", 0.7f, Glow(0xff8a3a, 90), Burst("fx_burst", 60, 0.5f), Swarm(Swarms.Flames), Heard("fx_boom"));
+        Particle("nangua_dead_cn", 0.7f, Glow(0xff8a3a, 90), Burst("fx_burst", 60, 0.5f), Swarm(Swarms.Flames), Heard("fx_boom"));
+        Sheet("big_boom", 0.7f, Glow(0xff8a3a, 120), Wave(0xffd0a0, 110), Burst("fx_burst", 70, 0.5f), Swarm(Swarms.Flames with { Burst = 24 }), Swarm(Swarms.Smoke), Heard("fx_boom"));
+        Sheet("quik_kill", 0.7f, Glow(0xff3a4a, 70, 0.6f), Burst("mark_skull", 36, 0.7f), Swarm(Swarms.Blood), Heard("fx_slash"));
     }
 
     private static void RegisterBoard()
     {
         Particle("solo_smoke_ani", 0.5f, Swarm(Swarms.Dust), Swarm(Swarms.Stones));
-        Particle("x_slicy", 0.5f, Burst("fx_slash_double", 46, 0.4f), Swarm(Swarms.Sparks), Swarm(Swarms.Stones));
-        Particle("boom", 0.7f, Glow(0xff9a3a, 110), Wave(0xffd0a0, 90), Burst("fx_burst", 62, 0.5f), Swarm(Swarms.Flames), Swarm(Swarms.Smoke));
+        Particle("x_slicy", 0.5f, Burst("fx_slash_double", 46, 0.4f), Swarm(Swarms.Sparks), Swarm(Swarms.Stones), Heard("fx_slash"));
+        Particle("boom", 0.7f, Glow(0xff9a3a, 110), Wave(0xffd0a0, 90), Burst("fx_burst", 62, 0.5f), Swarm(Swarms.Flames), Swarm(Swarms.Smoke), Heard("fx_boom"));
         Particle("skeleton", Forever, Picture("monster_mark", 18, 9, -9));
         Particle("trap_warming", Forever, Picture("trap_mark", 18, 9, -9));
         Particle("open_box_fx", 0.8f, Glow(0xffd050, 80, 0.8f), Swarm(Swarms.Holy with { Burst = 16 }));

@@ -4,6 +4,12 @@ namespace Gorvath;
 
 public sealed partial class AudioManager
 {
+    /// <summary>Equal clips that begin in one frame would only be louder: they follow one another, and more than four nobody counts.</summary>
+    private const float Apart = 0.055f;
+    private const int MostAtOnce = 4;
+
+    private readonly Dictionary<string, (long Frame, int Count)> begun = [];
+
     /// <summary>Effects, cries and prop sounds by their bare name.</summary>
     private readonly Dictionary<string, SoundClip> m_soundFXClips = [];
 
@@ -37,9 +43,18 @@ public sealed partial class AudioManager
         return clip;
     }
 
-    private static SoundSource? PlayClip(SoundClip? clip, float volume, bool loop, float delay)
+    private SoundSource? PlayClip(SoundClip? clip, float volume, bool loop, float delay)
     {
         if (clip is null) return null;
+        if (!loop)
+        {
+            var (frame, count) = begun.GetValueOrDefault(clip.Name);
+            if (frame != Clock.Frame) count = 0;
+            if (count == MostAtOnce) return null;
+            begun[clip.Name] = (Clock.Frame, count + 1);
+            delay += count * Apart;
+            clip = clip.NextTake();
+        }
         var place = new SceneObject("Audio:" + clip.Name);
         var source = place.Add(new SoundSource { Clip = clip, IsLoop = loop, Volume = GameData.GetSoundEffectVolume(fromProperties: false) * volume });
         place.Add(new AudioEffect { source = source, originVolume = volume });

@@ -25,6 +25,8 @@ public sealed class CommonTooltipHint : CommonTooltipPanelBase
         var ok = window.AddPlate("", 0, 0, width: 110);
         var confirm = window.AddPlate("", -60, 0, width: 108);
         var cancel = window.AddButton("", 60, 0, width: 108);
+        ok.Sound = confirm.Sound = static audio => audio.PlayConfirmSound();
+        cancel.Sound = static audio => audio.PlayCancelSound();
         window.AddFrame("frame_line", 0, 0, Width - 4 * UI.Padding, 4).Owner.Name = "line";
         window.Add(new CommonTooltipHint
         {

@@ -7,6 +7,9 @@ public sealed class UIButton : Button, IPointerTarget, IJoyStickButton
 {
     private bool isSunk;
 
+    /// <summary>What a click sounds like: a choice among several, unless it says yes or no.</summary>
+    public Action<AudioManager> Sound { get; set; } = static audio => audio.PlayButtonChoose();
+
     public void JoyStickSelect() => ShowHovered(true);
 
     public void JoyStickUnSelect() => ShowHovered(false);
@@ -17,7 +20,7 @@ public sealed class UIButton : Button, IPointerTarget, IJoyStickButton
 
     void IPointerTarget.OnPointerClick(int button)
     {
-        if (button == Input.LeftButton && IsUsable) AudioManager.GetInstance()?.PlayButtonChoose();
+        if (button == Input.LeftButton && IsUsable && AudioManager.GetInstance() is { } audio) Sound(audio);
         OnPointerClick(button);
     }
 

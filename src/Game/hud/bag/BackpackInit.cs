@@ -123,7 +123,8 @@ public sealed partial class BackpackInit : Component
             side = AddQVXPanel<BackpackSidePanel>(path);
         }
         else if (tp != BackpackType.eBackpack) return;
-        if (!isShown) AudioManager.GetInstance()?.PlayOpenBackpack();
+        if (!isShown && side is null) AudioManager.GetInstance()?.PlayOpenBackpack();
+        else if (!isShown) AudioManager.GetInstance()?.PlayUnLockShop();
         BackpackSlot.SetClickSlotNone();
         HideFaces();
         type = tp;

@@ -56,6 +56,7 @@ public abstract partial class BackpackSlot : Component, IPointerTarget, IDraggab
         if (isExplained && mClickSlot != this)
         {
             SetClickSlotNone();
+            AudioManager.GetInstance()?.PlaySlotClick();
             OnLeftButtonClick();
             mClickSlot = this;
         }

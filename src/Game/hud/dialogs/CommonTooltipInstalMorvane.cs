@@ -46,7 +46,7 @@ public sealed class CommonTooltipInstalMorvane : CommonTooltipPanelBase
             for (int kind = 0; kind < 3; kind++) panel.AddStone(grades[row], (SceneStarSubType)(kind + 1), StonesX + kind * Step, StonesY - row * Step);
         }
         window.AddPlate("cm_offer", -69, 25 - Height / 2, panel.OnConfirmClick, 132);
-        window.AddButton("cm_cancel", 69, 25 - Height / 2, panel.OnCancelClick, 132);
+        window.AddButton("cm_cancel", 69, 25 - Height / 2, panel.OnCancelClick, 132).Sound = static audio => audio.PlayCancelSound();
         return window;
     }
 

@@ -89,7 +89,7 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
         window.AddIconButton("button_left", right - sliderWidth + 8.5f, language, panel.OnLanguageLeftClick, 17);
         window.AddIconButton("button_right", right - 8.5f, language, panel.OnLanguageRightClick, 17);
         window.AddPlate("cm_confirm", -61.5f, -53, panel.OnConfirmClick, 117);
-        window.AddButton("cm_cancel", 61.5f, -53, panel.OnCloseBtnClick, 117);
+        window.AddButton("cm_cancel", 61.5f, -53, panel.OnCloseBtnClick, 117).Sound = static audio => audio.PlayCancelSound();
         return window;
     }
 

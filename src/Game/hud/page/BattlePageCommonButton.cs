@@ -7,5 +7,9 @@ public sealed class BattlePageCommonButton : CommonClickButton<BattlePageCommonB
 
     public void OnMagicBtnClick() => magicUI?.OnClick();
 
-    public void OnHeroAvatarClick() => CommonTooltip.Instance?.ShowHeroStatus(true);
+    public void OnHeroAvatarClick()
+    {
+        AudioManager.GetInstance()?.PlayAvatarClick();
+        CommonTooltip.Instance?.ShowHeroStatus(true);
+    }
 }

@@ -78,7 +78,8 @@ public sealed class BackpackFuranceMorvanePanel : ShopPanel
         var grade = morvanes[0].RuneSlot!.type;
         if (morvanes.Exists(place => place.RuneSlot!.type != grade))
         {
-            Refuse("at_must_same_lvl_rune");
+            CommonTooltip.Instance?.ShowToast(Localization.Get("at_must_same_lvl_rune"), 3, false);
+            AudioManager.GetInstance()?.PlayFuranceFailed(); // the fire takes them and gives them back
             return;
         }
         var (price, next) = grade switch

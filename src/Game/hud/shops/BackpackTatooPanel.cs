@@ -113,6 +113,7 @@ public sealed class BackpackTatooPanel : ShopPanel
         hero.Sati2God(god, isInGame: true);
         if (god.GetUnLockLevel() == before) return; // a god who does not listen is not paid
         foreach (var stone in next.mvList ?? []) MorvaneManager.DeleteMorvaneByNum(stone.mainType, stone.subType, stone.requireNum);
+        AudioManager.GetInstance()?.PlaySucceedGeniusAdd();
         RefreshView();
     }
 

@@ -21,6 +21,7 @@ public sealed class HeroSheepSkill : MultiTargetsSkillBase
         monster.RemoveAllAffix();
         monster.AvatarName = "monster_sheep";
         SkillFxManager.ShowSheepSmokeFX(monster.Owner.Position);
+        AudioManager.GetInstance()?.PlaySheepSound();
         return true;
     }
 }

@@ -55,6 +55,18 @@ public class AudioManagerTests : GameTest
     }
 
     [Fact]
+    public void Equal_clips_of_one_frame_follow_one_another_and_four_are_enough()
+    {
+        World.Run(1);
+        for (int i = 0; i < 6; i++) audio.PlayAttackBlock();
+        audio.PlayHuh();
+        Assert.Equal(5, Effects);
+        World.Frame();
+        audio.PlayAttackBlock();
+        Assert.Equal(6, Effects);
+    }
+
+    [Fact]
     public void The_clock_of_the_carnival_ticks_on_the_beat()
     {
         audio.PlayBurg1Bg();
