@@ -37,6 +37,7 @@ internal static class Program
         using var held = program;
         using var window = new GameWindow(Title, 1366, 768);
         NativeLibrary.Load("e_sqlite3", typeof(GameData).Assembly, null); // else it is missed only when a player waits for his rows
+        FirstLanguage.Choose();
         GameStart.Begin();
         window.SetIcon(Pictures.Get("program_icon"));
         window.Run();

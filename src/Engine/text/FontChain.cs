@@ -16,6 +16,6 @@ internal sealed record FontChain(float CapHeight, params FontLink[] Links)
         return Links[0];
     }
 
-    /// <summary>The font of Chinese and Japanese.</summary>
-    public FontLink Wide => Links[^1];
+    /// <summary>The font of Chinese or Japanese: signs stand side by side in it.</summary>
+    public FontLink Wide { get; } = Array.Find(Links, static link => link.Features is null)!;
 }

@@ -8,7 +8,7 @@ namespace Gorvath.Engine;
 /// <summary>The glyphs of a text and the places of its characters on one endless line, for every size.</summary>
 internal sealed class ShapedText
 {
-    private static readonly RecentCache<(string Text, FontRole Role), ShapedText> Recent = new(1000, static key => new(key.Text, key.Role));
+    private static readonly RecentCache<(string Text, FontRole Role, bool IsJapanese), ShapedText> Recent = new(1000, static key => new(key.Text, key.Role));
     private static readonly Buffer Shaping = new();
 
     private readonly List<Glyph> glyphs = [];
@@ -49,7 +49,7 @@ internal sealed class ShapedText
     /// <summary>Whether the text can be cut before this place: not inside a letter with its accent.</summary>
     public bool IsEdge(int index) => !isInner[index];
 
-    public static ShapedText Of(string text, FontRole role) => Recent[(text, role)];
+    public static ShapedText Of(string text, FontRole role) => Recent[(text, role, Fonts.IsJapanese)];
 
     /// <summary>Accents stay in the font of their letter.</summary>
     private static bool Follows(Rune rune) => Rune.GetUnicodeCategory(rune) is

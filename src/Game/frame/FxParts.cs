@@ -47,15 +47,6 @@ internal static class FxParts
         Fade(label.Owner, seconds * 0.6f, seconds * 0.4f);
     };
 
-    /// <summary>A clip when it begins, another when it ends. It stands behind the part that does the work, which plays them.</summary>
-    public static Action<SceneObject> Heard(string? begin, string? end = null) => root =>
-    {
-        if (root.Get<FxWorkBase>() is { } work) (work.beginAudio, work.endAudio) = (Clip(begin), Clip(end));
-        else root.Add(new PlaySoundFx { clip = Clip(begin) });
-
-        static SoundClip? Clip(string? name) => name is null ? null : Sounds.Find(GameData.GetSoundFxPath(name));
-    };
-
     /// <summary>A picture that stays as it is.</summary>
     public static Action<SceneObject> Picture(string sprite, float size, float x = 0, float y = 0) => root => root.AddSprite(sprite, x, y, size, size);
 

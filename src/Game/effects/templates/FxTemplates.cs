@@ -102,4 +102,13 @@ public static partial class FxTemplates
         if (seconds > 0) root.Add(new FxReaper { seconds = seconds });
         return root;
     });
+
+    /// <summary>A clip when it begins, another when it ends. It stands behind the part that does the work, which plays them.</summary>
+    private static Action<SceneObject> Heard(string? begin, string? end = null) => root =>
+    {
+        if (root.Get<FxWorkBase>() is { } work) (work.beginAudio, work.endAudio) = (Clip(begin), Clip(end));
+        else root.Add(new PlaySoundFx { clip = Clip(begin) });
+
+        static SoundClip? Clip(string? name) => name is null ? null : Sounds.Find(GameData.GetSoundFxPath(name));
+    };
 }

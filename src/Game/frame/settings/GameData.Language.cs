@@ -1,3 +1,5 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
 public static partial class GameData
@@ -8,9 +10,13 @@ public static partial class GameData
 
     public static bool CheckCurrentLanguage(LanguageType language) => language == MorvaneConfig.GetInstance().language;
 
-    /// <summary>The very first language. The system's own is not asked.</summary>
+    /// <summary>The very first language, where the player's system names none.</summary>
     public static void CheckDefalutLanguage() =>
         MorvaneConfig.GetInstance().language = MorvaneConfig.DefaultLanguageType = LanguageType.eChsHexie;
 
-    public static void InitUILocalization() => Localization.language = LanguageId;
+    public static void InitUILocalization()
+    {
+        Localization.language = LanguageId;
+        Fonts.IsJapanese = CheckCurrentLanguage(LanguageType.eJap);
+    }
 }
