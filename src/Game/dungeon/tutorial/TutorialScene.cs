@@ -6,7 +6,7 @@ namespace Gorvath;
 /// <summary>A small board that is always the same, on which a new player learns the game.</summary>
 public sealed class TutorialScene : SceneBase<TutorialScene>
 {
-    private const int Size = 5, MonsterRow = 16;
+    private const int Size = 5, MonsterRow = 16, MonsterFloor = 5;
 
     // Row by row: entry, empty, vial, key, door, and monsters: the first, and those that bring an explanation.
     private static readonly string[] Board = ["..mve", ".Mv.1", "k.m.v", "..v..", "d...."];
@@ -45,7 +45,8 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
         HelpBehavior.InitSideBar();
         BuffManagerBase.GetInstance().Clear();
         BackpackInit.Reset(true);
-        GameData.sceneMonsterAttr = new SceneMonsterAttribute { tcId = 1, eliteTcId = 1, mvId = 1 };
+        var home = MonsterDatabase.GetSceneMonsterAttrByLvel(MonsterFloor, GameMode.eNormal)!; // they are as strong as there
+        GameData.sceneMonsterAttr = new SceneMonsterAttribute { hp = home.hp, damage = home.damage, armor = home.armor, tcId = 1, eliteTcId = 1, mvId = 1 };
         GameData.userKeys = 0;
         GameData.InitSkull();
         mask.Reset();
@@ -95,7 +96,7 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
         made.Name = MonsterBase.GetMonsterObjName(cover.Row, cover.Col);
         var monster = made.Need<TutorialMonster>();
         monster.MatrixPos = cover.matrixPos;
-        MonsterAttrClone.GetMonsterById(MonsterRow, false).SetToMonster(monster);
+        MonsterAttrClone.GetMonsterById(MonsterRow, true).SetToMonster(monster);
         monster.rangeMode = AttackRange.eClose; // he chains the stones around him, as most do
         monster.ForceInit();
         monster.FitPosition();

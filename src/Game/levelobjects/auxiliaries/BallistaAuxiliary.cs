@@ -70,10 +70,11 @@ public sealed class BallistaAuxiliary : AuxiliaryBase
 
     protected override void Work(Hero hero)
     {
+        int damage = GameData.sceneMonsterAttr?.hp ?? 0; // as much as one measure of life on this floor
         foreach (var monster in GetMonsterListByDirection())
         {
             monster.AddDebuffState(ActorDebuffState.eForceBeHurted, true);
-            monster.BeForcePhysicalAttacked(Rates.ShareUp(monster.MaxHp, auxiliaryAttr?.effectVal ?? 0), isBeatBack: false, needSound: true);
+            monster.BeForcePhysicalAttacked(damage, isBeatBack: false, needSound: true);
         }
     }
 

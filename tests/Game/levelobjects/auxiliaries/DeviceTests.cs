@@ -38,20 +38,22 @@ public sealed class DeviceTests : ThingTest
         Assert.Equal(MagicBltUI.MaxMagicVal - 40, MagicBltUI.MagicVal);
     }
 
-    /// <summary>It shoots along its line however far, and again after a repair.</summary>
+    /// <summary>It shoots along its line however far, as hard as the floor is deep, and again after a repair.</summary>
     [Fact]
     public void A_ballista_hits_its_whole_line()
     {
         var ballista = Put<BallistaAuxiliary>(AuxiliaryType.eBallista);
         Vector2[] cells = [new(0, 3), new(1, 3), new(3, 3), new(2, 0), new(2, 5)];
-        var monsters = cells.Select(static cell => Stand(cell)).ToArray();
+        var monsters = cells.Select(static cell => Stand(cell, armor: 3)).ToArray();
+        World.Run(1); // they get their life when they come
+        GameData.sceneMonsterAttr!.hp = 6;
         foreach (var (direction, hit) in ((ToolTipAlignType, int[])[])[(ToolTipAlignType.eTop, [0, 1]), (ToolTipAlignType.eBottom, [2]), (ToolTipAlignType.eLeft, [3]), (ToolTipAlignType.eRight, [4])])
         {
             int[] before = [.. monsters.Select(static one => one.Hp)];
             ballista.SetDirection(direction);
             ballista.SetDirection(ToolTipAlignType.eTop); // too late
             World.Run(0.7f);
-            Assert.Equal(hit, Enumerable.Range(0, monsters.Length).Where(i => monsters[i].Hp < before[i]));
+            Assert.Equal(Enumerable.Range(0, monsters.Length).Select(i => hit.Contains(i) ? 6 : 0), monsters.Select((one, i) => before[i] - one.Hp));
             Assert.Equal([ballista], BallistaAuxiliary.usedList);
             SkillFxManager.ShowBallistaFixFx(ballista);
             World.Run(1);
