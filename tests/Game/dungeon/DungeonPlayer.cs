@@ -56,7 +56,7 @@ internal sealed partial class DungeonPlayer
                 Click(target);
                 continue;
             }
-            if (GameData.maskList.Exists(static cover => cover.Owner.IsActive))
+            if (GameData.maskList.Exists(static cover => cover.Owner.IsActive) && GameData.bossEntry.OrNone() is null)
             {
                 World.Run(1); // whoever has just fled lets go of the covers a little later
                 if (NextTarget() is null) throw Stuck("keeps covers that can't be opened");
@@ -94,18 +94,21 @@ internal sealed partial class DungeonPlayer
     private GridBase? NextTarget()
     {
         var board = GameData.GetLayerByName(BoardLayer.Things)!;
-        var things = board.All<GridBase>().Where(static one => one.Owner.IsShown && one.Enabled).ToList();
+        var things = board.All<GridBase>().Where(static one => one.Owner.IsShown && one.Enabled && !IsBelowTheHole(one)).ToList();
         var loot = things.Find(static one => one is Key or BloodItem or CarnivalCoinItem || one is TreasureBoxMainGame { attr: not null });
         if (loot != null) return loot;
         if (NextThing() is { } thing) return thing;
         List<GridBase> targets = [.. things.OfType<MonsterBase>().Where(static one => one.state != ActorState.eDied && !one.IsHasDebuffState(ActorDebuffState.ePetrochemical))];
         if (targets.Count == 0 || choice.Range(0, 2) == 0)
         {
-            List<GridBase> covers = [.. GameData.maskList.Where(static cover => cover.Owner.IsActive && cover.gridState == GridState.eUnblock)];
+            List<GridBase> covers = [.. GameData.maskList.Where(static cover => cover.Owner.IsActive && cover.gridState == GridState.eUnblock && !IsBelowTheHole(cover))];
             if (covers.Count > 0) targets = covers;
         }
         return targets.Count == 0 ? null : choice.Pick(targets);
     }
+
+    /// <summary>The way to the boss lies above everything: what it hides stays behind.</summary>
+    private static bool IsBelowTheHole(GridBase one) => GameData.bossEntry.OrNone() is { } hole && Top(one.Owner) == hole;
 
     private void Click(GridBase target)
     {
