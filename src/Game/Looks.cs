@@ -29,6 +29,7 @@ public static class Looks
         Pictures.Register("door_right", new DoorLook(1));
 
         Pictures.Register("danger", new DangerLook());
+        Pictures.Register("fx_bolt", new BoltLook());
         Pictures.Register("town", new TownLook());
         Pictures.Register("hall", new HallLook());
         Pictures.Register("gatehouse", ShopScene.Look);

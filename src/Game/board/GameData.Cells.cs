@@ -7,6 +7,9 @@ public static partial class GameData
 {
     public static Vector2 entryVector;
 
+    /// <summary>The hero does not come by the stairs: the next floor shows how he arrives.</summary>
+    public static bool isUsingTransfer;
+
     public static List<MaskGrid> maskList = [];
 
     /// <summary>Covers that a click opens.</summary>

@@ -15,6 +15,9 @@ public static partial class SkillFxManager
     /// <summary>A monster slips away.</summary>
     public static void ShowTransferMonsterBeginFx(Vector2 position) => Particle("portal_disappear", position);
 
+    /// <summary>The hero arrives from far above.</summary>
+    public static void TransferFx(Vector2 position) => Particle("transfer_fx", position);
+
     public static void BombExplosion(Vector2 position) => Particle("boom", position);
 
     /// <summary>Stays with the cover until that opens.</summary>
@@ -43,5 +46,5 @@ public static partial class SkillFxManager
     /// <summary>The caller removes it.</summary>
     public static SceneObject? ShowMorvaneAppear(Vector2 position) => Particle("yun_light", position);
 
-    private static SceneObject? Reveal(string name, Vector2 position) => Show(GameData.GetFxPrefabPath(name), RevealLayer, position, null);
+    private static SceneObject? Reveal(string name, Vector2 position, Action<SceneObject>? fill = null) => Show(GameData.GetFxPrefabPath(name), RevealLayer, position, fill);
 }

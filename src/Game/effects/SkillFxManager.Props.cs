@@ -20,10 +20,14 @@ public static partial class SkillFxManager
         Throw(made, monster, isInverse: false);
     });
 
+    public static void ShowInvisiblePropFx() => Particle("smoke_puff", GameMacro.HeroPosition);
+
     /// <summary>The caller removes it.</summary>
     public static SceneObject? ShowWhereIsTheExitFx(Vector2 exitPosition) => Reveal("exit", exitPosition + new Vector2(-1, 2));
 
     public static void ShowTransferMonsterEndFx(Vector2 position) => Particle("portal_appear", position);
+
+    public static void ShowShieldFx() => Particle("shield", GameMacro.HeroPosition + new Vector2(0, -6));
 
     public static void ShowHelmetFx(Monster monster) => Particle("bolt_helmet", monster.Owner.Position + new Vector2(0, 70), made => made.Need<HelmetFx>().Target = monster);
 

@@ -87,6 +87,8 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IJoyStickPan
         Save(level);
         LevelManager.OfferLeftPoints();
         AutoWork();
+        if (GameData.isUsingTransfer) Run(ShowArrival());
+        GameData.isUsingTransfer = false;
     }
 
     protected override void OnCreated() => SetIntance(this);
@@ -190,6 +192,12 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IJoyStickPan
             DataStatistics.data.curLvlKilledMonsters = 0;
         }
         GameData.isNewGame = true;
+    }
+
+    private static IEnumerator<Wait> ShowArrival()
+    {
+        yield return Wait.Seconds(0.6f); // the doors open
+        SkillFxManager.TransferFx(GridBase.GetPositionInGameScene((int)GameData.entryVector.X, (int)GameData.entryVector.Y));
     }
 
     /// <summary>All is opened and nobody lives: the way to the boss opens too.</summary>

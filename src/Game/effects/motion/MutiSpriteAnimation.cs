@@ -35,6 +35,13 @@ public sealed class MutiSpriteAnimation : Component
         Play(filled.Length == 0 ? [] : Chance.Looks.Pick(filled), loop);
     }
 
+    /// <summary>Rests on the first frame of what it played.</summary>
+    public void Reset()
+    {
+        isPlaying = false;
+        Show(0);
+    }
+
     public void RebuildSpriteList() => mSprite ??= Get<Sprite>();
 
     protected override void OnStarted()

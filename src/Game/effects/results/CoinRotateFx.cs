@@ -14,6 +14,17 @@ public sealed class CoinRotateFx : Component
     private float time, turned;
     private bool isDead, isResting;
 
+    /// <summary>It has spun long enough: it lies down as soon as its face comes up.</summary>
+    public void Stop() => time = Math.Max(time, frameRates.Length);
+
+    /// <summary>The turn begins anew. What has fallen stays as it lies.</summary>
+    public void Reset()
+    {
+        if (isResting) return;
+        turned = 0;
+        Show(0);
+    }
+
     protected override void OnStarted() => isDead = Chance.Rules.Fraction() <= 0.5f;
 
     protected override void OnStep()
@@ -24,12 +35,14 @@ public sealed class CoinRotateFx : Component
         int before = (int)turned;
         turned += frameRates[Math.Min((int)time, frameRates.Length - 1)] * Clock.StepSeconds;
         int frame = (int)turned % Frames;
-        Owner.Need<Sprite>().SpriteName = $"coin_rotate_{frame + 1:00}";
+        Show(frame);
         if (!isStopping || (int)turned == before || frame != (isDead ? DeathFrame : 0)) return;
         isResting = true;
         SkillFxManager.ShowLuckyCoinRotateBackgound();
         Run(StopEndMethod());
     }
+
+    private void Show(int frame) => Owner.Need<Sprite>().SpriteName = $"coin_rotate_{frame + 1:00}";
 
     private IEnumerator<Wait> StopEndMethod()
     {

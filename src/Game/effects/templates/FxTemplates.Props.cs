@@ -1,3 +1,4 @@
+using System.Numerics;
 using Gorvath.Engine;
 using static Gorvath.FxParts;
 
@@ -10,6 +11,8 @@ public static partial class FxTemplates
     {
         Sheet("prop_hammer_ani", Forever, static root => Spin(root, "fx_hammer", 30), static root => root.Add<PropHammerFlyFx>(), Throw);
         Sheet("fly_knife_ani", Forever, Picture("fx_knife", 28), static root => root.Add<FlyKnifeAni>(), static root => root.Add(new CurveAnimation { totalTime = 0.3f, easeType = Easing.Linear }));
+        Particle("smoke_puff", 0.9f, Swarm(Swarms.Smoke with { Burst = 40, Color = Color.Hex(0x8a80a0, 0.9f), Spawn = new Vector2(44, 40), Size = (7, 12), EndSize = 18, Life = (0.5f, 0.9f) }), Heard("fx_vanish"));
+        Particle("shield", 1, Glow(0x8ab8ff, 130, 1), Wave(0xb8d4ff, 110, 0.7f), Burst("mark_shield", 62, 1), Heard("fx_holy"));
         Particle("exit", Forever, Halo(0x8af4e6, 60), Burst("exit", 30, 3));
         Particle("portal_disappear", 0.6f, Glow(0xb05aff, 60, 0.6f), Wave(0xd8a0ff, 44), Swarm(Swarms.Holy with { Color = Color.Hex(0xe0b0ff), EndColor = Color.Hex(0x8a4ac0, 0) }), Heard("fx_vanish"));
         Particle("portal_appear", 0.6f, Glow(0x5affd0, 60, 0.6f), Wave(0xa0fff0, 44), Swarm(Swarms.Holy with { Color = Color.Hex(0xc8fff5), EndColor = Color.Hex(0x2a9a98, 0) }), Heard("fx_summon"));

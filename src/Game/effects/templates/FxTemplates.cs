@@ -20,6 +20,7 @@ public static partial class FxTemplates
         RegisterShots();
         RegisterSkills();
         RegisterProps();
+        RegisterWaiting();
     }
 
     private static void RegisterHits()
@@ -68,7 +69,8 @@ public static partial class FxTemplates
     private static void RegisterBoard()
     {
         Particle("solo_smoke_ani", 0.5f, Swarm(Swarms.Dust), Swarm(Swarms.Stones));
-        Particle("x_slicy", 0.5f, Burst("fx_slash_double", 46, 0.4f), Swarm(Swarms.Sparks), Swarm(Swarms.Stones), Heard("fx_slash"));
+        Particle("x_slicy", 0.5f, static root => root.Add<CrushGridFx>(), Burst("fx_slash_double", 46, 0.4f), Swarm(Swarms.Sparks), Swarm(Swarms.Stones), Heard("fx_slash"));
+        Particle("transfer_fx", 1.2f, Glow(0x5affd0, 110, 1.1f), Wave(0xa0fff0, 90, 0.8f), Swarm(Swarms.Holy with { Burst = 26, Speed = (25, 80), Color = Color.Hex(0xc8fff5), EndColor = Color.Hex(0x2a9a98, 0) }), Heard("fx_summon"));
         Particle("boom", 0.7f, Glow(0xff9a3a, 110), Wave(0xffd0a0, 90), Burst("fx_burst", 62, 0.5f), Swarm(Swarms.Flames), Swarm(Swarms.Smoke), Heard("fx_boom"));
         Particle("skeleton", Forever, Picture("monster_mark", 18, 9, -9));
         Particle("trap_warming", Forever, Picture("trap_mark", 18, 9, -9));
