@@ -22,6 +22,7 @@ public sealed partial class Hero
     public static int CalculateDeltaEquipBonusByStrength(int delta) => delta * EquipAttribute.STR_2_PHY_CLOSE;
     public static int CalculateDeltaEquipBonusByDex(int delta) => delta * EquipAttribute.DEX_2_PHY_REMOTE;
     public static int CalculateDeltaEquipBonusByIntel(int delta) => delta * EquipAttribute.INTL_2_MAG_REMOTE;
+    public static int CalculateFullHp(int baseHp, int baseStamina, int stamina2Hp) => baseHp + baseStamina * stamina2Hp;
 
     public override void InitAttr(bool isReset, bool isInitEquip, bool isInitBase)
     {
@@ -35,6 +36,7 @@ public sealed partial class Hero
         if (maxAttr.hp >= 400) SteamWork.UnlockAchievement(AchType.eACH33);
         if (maxAttr.magic >= 20) SteamWork.UnlockAchievement(AchType.eACH34);
         if (maxAttr is { dex: > 4, stamina: > 4, strength: > 4, intelligence: > 4 }) SteamWork.UnlockAchievement(AchType.eACH76);
+        UpdateBaseInfo();
     }
 
     public override EquipAttribute GetTotalAttrVal(AttrOperateAction act)

@@ -20,6 +20,17 @@ public sealed partial class Hero
     public required BattlePageSwitchWeaponDisplay switchDisplay;
     public required UIButton switchWeaponBtn, bagBtn, prayBtn;
 
+    /// <summary>Fills the small panel "hero_info" of a page that has one. The battle page shows more.</summary>
+    public void UpdateBaseInfo()
+    {
+        foreach (var part in SceneObject.Find("hero_info")?.Children ?? [])
+        {
+            if (part.Name == "hero_hp") hpBar.Value = HpRate;
+            string? text = part.Name switch { "hero_lvl" => $"{level}", "hero_hp" => $"{Hp}", "hero_mp" => $"{Mp}", _ => null };
+            if (text != null && part.Get<Label>() is { } label) label.Text = text;
+        }
+    }
+
     private void ShowStats()
     {
         int attack = CalculateAtk(EquipSlot.eMainHand, true, AttrOperateAction.eGetAll);

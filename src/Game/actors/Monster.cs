@@ -42,7 +42,7 @@ public class Monster : MonsterBase
             GameData.AutoWork();
             return;
         }
-        if (hero.IsHasBuffState(ActorBuffState.eInvisible)) InvisibleSkill.End(hero);
+        if (hero.IsHasBuffState(ActorBuffState.eInvisible)) InvisibleSkill.UnInit(hero);
         if (state == ActorState.eDied || !SkillUI.SetMonster(this) || !PropUI.SetMonster(this)) return;
         attackActorCount = 0;
         bool isInReach = rangeMode != AttackRange.eRemote || GridWork.IsRemoteMonsterInAtkRange(Row, Col) || hero.CheckRemoteAttack();
@@ -131,6 +131,27 @@ public class Monster : MonsterBase
         GameData.EventWork();
     }
 
+    /// <summary>Another one stands in its place, whole and with its own powers.</summary>
+    public void Become(MonsterAttrClone row)
+    {
+        if (isInit)
+        {
+            RemoveAllSkills();
+            RemoveAllAffix();
+            RemoveBehaviorState(ActorBehaviorState.eUnblock);
+        }
+        row.SetToMonster(this);
+        ForceInitEx();
+        if (!isInit) return; // its powers come with it when it is found
+        ShowPanel();
+        InitCurArmor();
+        TakePowers();
+        if (!isAppeared) return;
+        CheckShooter();
+        if (rangeMode == AttackRange.eClose) HoldCovers();
+        else FreeCovers();
+    }
+
     /// <summary>Whether its tooltip shows its background.</summary>
     public virtual bool NeedMonsterTipBg() => monsterType is not (MonsterType.eSubMonster1 or MonsterType.eSubMonster2 or MonsterType.eSubMonster3 or MonsterType.eSubMonster4);
 
@@ -152,6 +173,11 @@ public class Monster : MonsterBase
     protected override void OnStarted()
     {
         base.OnStarted();
+        CheckShooter();
+    }
+
+    private void CheckShooter()
+    {
         if (rangeMode == AttackRange.eRemote && !GameData.banAutoAttacRemotekMonsterList.Contains(monsterType) && !Round.Shooters.Contains(this)) Round.Shooters.Add(this);
     }
 

@@ -15,7 +15,9 @@ public abstract partial class MonsterBase
 
     /// <summary>The lunge of an attack.</summary>
     public List<Tween> attackTweenList = [];
-    public SceneObject? domainObject;
+
+    /// <summary>Lights around it: it is strengthened, or strengthens others.</summary>
+    public SceneObject? bufferObject, domainObject;
 
     public static string GetMonsterBgNameByType(MonsterLevelType type, bool hasMgTag) =>
         type is MonsterLevelType.eElite or MonsterLevelType.eBoss ? "npc_bg_002" : hasMgTag ? "npc_bg_003" : "npc_bg_001";
@@ -38,12 +40,21 @@ public abstract partial class MonsterBase
         if (rangeMode == AttackRange.eRemote) Tell(Localization.Get("cm_remote_affix_name"), Localization.Get(GameData.isBossBattle ? "cm_remote_boss_detail" : "cm_remote_affix_detail"));
         if (isHasMagicTag) Tell(Localization.Get("cm_magic_affix_name"), Localization.Get("cm_magic_affix_detail"));
         if (IsInAllAffixLoseStatus()) return list;
-        foreach (var affix in affixList) Tell(affix.affixName, affix.affixDetail);
-        foreach (var skill in skillList.OfType<MonsterActiveSkillAttribute>()) Tell(skill.skillName, skill.skillDetail);
+        foreach (var (name, detail) in GetPowers()) Tell(name, detail);
         return list;
 
         void Tell(string name, string detail) => list.Add(new CommonTooltipMonsterSkillAttribute { name = name, detail = detail });
     }
+
+    /// <summary>For the log: who it is, and the names of what it can do.</summary>
+    public string GetDetail()
+    {
+        string powers = string.Concat(GetPowers().Select(static one => $"    {one.Name}\n"));
+        return Note($"Detail:\n    {actorDetail}\n\n{(powers == "" ? "" : "Affix:\n")}{powers}");
+    }
+
+    /// <summary>For the log: the same with what each of them means.</summary>
+    public string GetTipDetail() => Note($"{actorDetail}\n\n{string.Concat(GetPowers().Select(static one => $"{one.Name}:{one.Detail}\n"))}");
 
     public override void AttackStatus(BeAttackStatusType status, Actor actor, Actor? enemy, int dmg, float mgRate, bool needSound, MagicType magic)
     {
@@ -146,7 +157,16 @@ public abstract partial class MonsterBase
     public override void UnLoadBuffers()
     {
         base.UnLoadBuffers();
+        bufferObject?.Destroy();
         domainObject?.Destroy();
+    }
+
+    /// <summary>Nobody switches it on yet.</summary>
+    public void SetBufferEffect(bool on)
+    {
+        bufferObject?.Destroy();
+        bufferObject = on ? Templates.Instantiate(GameData.GetFxPrefabPath("monster_buff"), GameData.GetLayerByName(BoardLayer.Effects)) : null;
+        if (bufferObject != null) bufferObject.Position = Owner.Position;
     }
 
     public void SetDomainEffect(bool on)
@@ -165,7 +185,16 @@ public abstract partial class MonsterBase
 
     private Color Tint(ActorDebuffState worse, ActorBuffState better) => IsHasDebuffState(worse) ? Worse : IsHasBuffState(better) ? Better : Color.White;
 
-    private void ShowPanel()
+    private static string Note(string detail)
+    {
+        Log.Info(detail);
+        return detail;
+    }
+
+    private IEnumerable<(string Name, string Detail)> GetPowers() =>
+        [.. affixList.Select(static affix => (affix.affixName, affix.affixDetail)), .. skillList.OfType<MonsterActiveSkillAttribute>().Select(static skill => (skill.skillName, skill.skillDetail))];
+
+    protected void ShowPanel()
     {
         hpComponent.Text = $"{maxAttr.hp}";
         armorComponent.Text = $"{curArmor}";

@@ -188,6 +188,8 @@ public abstract partial class MonsterBase : Actor
 
     public bool IsHasAffix(MonsterAffixType type) => affixList.Exists(affix => affix.type == type);
 
+    public bool IsHasSkill(MonsterActiveSkillType type) => skillList.OfType<MonsterActiveSkillAttribute>().Any(skill => skill.skillType == type);
+
     public bool IsInSheepStatus() => IsHasDebuffState(ActorDebuffState.eSheep);
 
     public bool IsInAllAffixLoseStatus() => IsHasDebuffState(ActorDebuffState.eAllAffixLose);
@@ -218,13 +220,19 @@ public abstract partial class MonsterBase : Actor
             isShowInfo = true;
         }
         if (isHeroDead) return;
-        MakeSkills();
-        foreach (var row in affixList.ToArray()) MonsterAffixFactory.GenerateByType(row.type)?.Activate(row, this);
-        InitAttr(true, false, false);
+        TakePowers();
         if (wave != "") AudioManager.GetInstance()?.PlayMonsterCry(wave);
         Reappear();
         isInit = true;
         if (isShowInfo) Run(Introduce());
+    }
+
+    /// <summary>What its row says that it can do, from now on.</summary>
+    protected void TakePowers()
+    {
+        MakeSkills();
+        foreach (var row in affixList.ToArray()) MonsterAffixFactory.GenerateByType(row.type)?.Activate(row, this);
+        InitAttr(true, false, false);
     }
 
     /// <summary>First it is seen, then explained, with all its powers.</summary>

@@ -13,6 +13,10 @@ public static partial class MonsterFactory
         return monster;
     }
 
+    /// <summary>Any kind of this board; null when it has none. Nobody calls one so yet.</summary>
+    public static Monster? GenerateMonsterInst(Vector2 pos) => GameData.curLvlMonsterBaseMap.Count == 0 ? null
+        : GenerateMonsterInst(Draw([.. GameData.curLvlMonsterBaseMap.Values]), pos, MonsterSizeType.eNormal);
+
     public static Monster GenerateMonsterInst(MonsterAttrClone monsterClone, Vector2 pos, MonsterSizeType sizeType)
     {
         var monster = Make(monsterClone, MaskGrid.Pos2Det(pos), sizeType, isActive: true);
@@ -59,11 +63,12 @@ public static partial class MonsterFactory
 
     private static void GenerateMonsterByPosition(MonsterAttrClone row, Vector2 cell, bool isBindGrid)
     {
-        var monster = Make(row, cell, MonsterSizeType.eNormal, !isBindGrid);
+        var cover = isBindGrid ? GridWork.FindMaskGrid(cell) : null;
+        var monster = Make(row, cell, MonsterSizeType.eNormal, isActive: cover is null);
         monster.FitPosition();
         monster.SetOccupancy();
         if (monster.rangeMode == AttackRange.eRemote) GameData.remoteMonsterList.Add(monster);
-        if (isBindGrid && GridWork.FindMaskGrid(cell) is { } cover) (cover.bindObject, cover.bindType) = (monster.Owner, MaskGridBindType.eMonster);
+        if (cover != null) (cover.bindObject, cover.bindType) = (monster.Owner, MaskGridBindType.eMonster);
     }
 
     private static Monster Make(MonsterAttrClone row, Vector2 cell, MonsterSizeType size, bool isActive)

@@ -31,7 +31,7 @@ public static partial class MonsterFactory
         }
         var floor = GameData.sceneAttr!;
         var named = EliteMonsterAttrClone.GetEliteMonsterListByFloor(floor.floor).SelectMany(static row => Enumerable.Repeat(row, row.appearNums)).ToList();
-        var result = named.ConvertAll(static row => MakeElite(MakeMonster(row.DeepClone<MonsterAttrClone>())));
+        var result = named.ConvertAll(static row => InitEliteMonster(MakeMonster(row.DeepClone<MonsterAttrClone>())));
         int elites = named.Count, remotes = named.Count(static row => row.rangeMode == AttackRange.eRemote);
         float common = 1 - floor.eliteMonsterRate - floor.remoteMonsterRate;
         for (; count > 0; count--)
@@ -43,10 +43,10 @@ public static partial class MonsterFactory
             {
                 bool isRemote = hasRemotes && elites < floor.maxEliteMonster && Chance.Rules.Fraction() < 0.5f || closeMonsterList.Count == 0;
                 if (isRemote) remotes++;
-                var monster = MakeMonster(Chance.Rules.Pick(isRemote ? remoteMonsterList : closeMonsterList).DeepClone<MonsterAttrClone>());
+                var monster = Draw(isRemote ? remoteMonsterList : closeMonsterList);
                 if (elites < floor.maxEliteMonster)
                 {
-                    MakeElite(monster);
+                    InitEliteMonster(monster);
                     elites++;
                 }
                 result.Add(monster);
@@ -81,7 +81,7 @@ public static partial class MonsterFactory
         for (; elites > 0; elites--)
         {
             bool isClose = remoteMonsterList.Count == 0 || Chance.Rules.Fraction() > 0.5f;
-            result.Add(MakeElite(isClose ? GenerateCloseMonster(false) : GenerateRemoteMonster()));
+            result.Add(InitEliteMonster(isClose ? GenerateCloseMonster(false) : GenerateRemoteMonster()));
         }
         GenerateMonsterInst(result, !isArena);
         return result.Count;
@@ -99,7 +99,7 @@ public static partial class MonsterFactory
             var monster = remoteMonsterList.Count > 0 ? GenerateRemoteMonster() : GenerateCloseMonster(true);
             if (!hasElite && CommonUtils.CheckRate(room.eliteRate))
             {
-                MakeElite(monster);
+                InitEliteMonster(monster);
                 hasElite = true;
             }
             result.Add(monster);
@@ -127,7 +127,9 @@ public static partial class MonsterFactory
         return MakeMonster(kind.DeepClone<MonsterAttrClone>());
     }
 
-    private static MonsterAttrClone GenerateRemoteMonster() => MakeMonster(Chance.Rules.Pick(remoteMonsterList).DeepClone<MonsterAttrClone>());
+    private static MonsterAttrClone GenerateRemoteMonster() => Draw(remoteMonsterList);
+
+    private static MonsterAttrClone Draw(List<MonsterAttrClone> kinds) => MakeMonster(Chance.Rules.Pick(kinds).DeepClone<MonsterAttrClone>());
 
     /// <summary>Level, experience and drops, by the floor.</summary>
     private static MonsterAttrClone MakeMonster(MonsterAttrClone monster)
@@ -147,7 +149,7 @@ public static partial class MonsterFactory
         if (monster.skillList.Count > 0 && casters++ > 0 && level < FirstFloorOfMany) monster.skillList.Clear();
     }
 
-    private static MonsterAttrClone MakeElite(MonsterAttrClone monster)
+    private static MonsterAttrClone InitEliteMonster(MonsterAttrClone monster)
     {
         monster.hp *= 2;
         monster.damage *= 2;

@@ -20,6 +20,19 @@ public sealed class Puppet : Actor
         return made.Need<Puppet>();
     }
 
+    /// <summary>A decoy of the hero on a free cell; null when there is none.</summary>
+    public static Puppet? StandFor(Hero hero)
+    {
+        if (GameData.usableGridList.Count == 0) return null;
+        var cell = Chance.Rules.Pick(GameData.usableGridList);
+        var puppet = GeneratorPuppet(GetPositionInGameScene((int)cell.X, (int)cell.Y));
+        puppet.MatrixPos = cell;
+        hero.InitPuppet(puppet);
+        puppet.ForceInit();
+        GameData.usableGridList.Remove(cell);
+        return puppet;
+    }
+
     public override void CheckDied()
     {
         base.CheckDied();

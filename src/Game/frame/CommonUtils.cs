@@ -22,6 +22,9 @@ public static partial class CommonUtils
     /// <summary>The roll behind everything: 0 never happens and draws nothing, 1 always happens.</summary>
     public static bool CheckRate(float rate) => rate != 0 && Chance.Rules.Fraction() <= rate;
 
+    /// <summary>A number that was drawn already lies in the band: above its lower end, up to the upper one.</summary>
+    public static bool CheckRate(float rate, float minRate, float maxRate) => minRate < rate && rate <= maxRate;
+
     public static void ClampMinimum2Int(ref int val, int min) => val = Math.Max(val, min);
 
     public static void ClampMinimum2Float(ref float val, float min) => val = MathF.Max(val, min);

@@ -7,6 +7,8 @@ public static class ExceptionManager
 {
     public static string? GetErrorMessage { get; private set; }
 
+    public static bool IsError => GetErrorMessage != null;
+
     /// <summary>The last save has failed.</summary>
     public static bool IsUnsaved { get; set; }
 

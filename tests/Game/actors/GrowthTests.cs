@@ -58,4 +58,16 @@ public sealed class GrowthTests : BoardTest
         target.BeMagicalAttacked(10, MagicType.eFire, false, false);
         Assert.Equal((spell, 7), (life - target.Hp, target.curArmor));
     }
+
+    [Fact]
+    public void A_hero_can_be_written_into_his_row()
+    {
+        SetUp();
+        Assert.False(UserHeroAttribute.UpdateHero(Me, GameData.talvoId)); // he has none
+        new UserHeroAttribute { userId = GameData.talvoId, baseHeroId = Me.id }.InsertDataToDb();
+        (Me.userHeroId, Me.exp) = (1, 77);
+        Assert.True(UserHeroAttribute.UpdateHero(Me, GameData.talvoId));
+        var hero = UserHeroAttribute.GetSelectHero(GameData.talvoId, Me.id)!;
+        Assert.Equal((Me.id, 1, 77, 210, 5), (hero.id, hero.userHeroId, UserHeroAttribute.GetDataById(1)!.exp, hero.hp, hero.stamina));
+    }
 }

@@ -25,6 +25,28 @@ public sealed class AuraTests : BoardTest
     [Fact]
     public void Each_aura_gives_what_it_says_as_long_as_somebody_carries_it() => Ledger.Compare(Auras, Try);
 
+    [Fact]
+    public void Totems_feed_the_hero_and_tame_the_others_while_they_stand()
+    {
+        SetUp();
+        var (totem, other) = (Monsters[0], Monsters[2]);
+        int blow = other.GetDamgeVal();
+        foreach (var affix in (AffixSkillBase[])[new BloodTotemAffix(), new MagicTotemAffix(), new HpRestoreLockTotemAffix(), new AtkUpLockTotemAffix()]) affix.Activate(null, totem);
+        new AtkAuraAffix().Activate(Power(MonsterAffixType.eEliteAttackCall, 0.5f), totem);
+        Assert.Equal((6, 2, 100, blow), Read());
+        Kill(totem);
+        Assert.Equal((4, 1, 100, blow), Read());
+
+        (int Vial, int Mana, int Life, int Blow) Read()
+        {
+            (other.Hp, int mana) = (100, Me.Mp);
+            GameData.EventWork();
+            Me.RestoreMagic(1);
+            other.RestoreHp(10);
+            return (BloodItem.restoreBase, Me.Mp - mana, other.Hp, other.GetDamgeVal());
+        }
+    }
+
     private string Try(MonsterAffixType type)
     {
         var ledger = SetUp();

@@ -88,6 +88,8 @@ public sealed class GiftTableTests : BoardTest
         (nameof(ArmorRateAffix), 0.25f, "armor rate +25"),
         (nameof(MgAffix), 0.25f, "less harm +25 | life -3, b life -14"),
         (nameof(BleedMAffix), 3.9f, ". | . | . | souls +1, covers -1, b life -3"),
+        (nameof(MpRestoreAffix), 3.9f, ". | life -4, mana +3, b life -14 | . | mana +3, souls +1, covers -1"),
+        (nameof(GridRoundHpDecAffix), 0.25f, ". | . | . | life -53, souls +1, covers -1"),
         (nameof(AttackDmgByMpAffix), 3.9f, ". | life -4, b life -24"),
     ];
 

@@ -52,6 +52,7 @@ public sealed class Ledger(params Monster[] monsters)
             ("experience rate", Percent(rates.expRate)), ("gold rate", Percent(rates.coinRate)), ("magic blow", hero.dmgMagBuff),
             ("harm taken", hero.takeDmgAllDebuff), ("physical harm taken", hero.takeDmgPhyDeuff), ("magic harm taken", hero.takeDmgMagDebuff), ("levels to", hero.lvlMax),
             ("pay", Percent(GameOverUI.coinBonus)), ("bottle", MagicBltUI.MaxMagicVal), ("vial", BloodItem.GetVal(true)), ("price of a skill", Hero.skillCostBuff), ("price of a prop", PropAttribute.extraSoulCost)]) values[name] = val;
+        (values["decoys"], values["poison"]) = (GameData.puppetList.Count, BuffManagerBase.GetInstance().GetDebuffCount(ActorDebuffState.ePoison));
         if (!hero.isCanUpgrade) values["learns nothing!"] = 1;
         if (!hero.isHelpSlotEnabled) values["left hand tied!"] = 1;
         if (GameOverUI.isCoinPunished) values["no pay!"] = 1;

@@ -11,7 +11,7 @@ public sealed class ThingTableTests : BoardTest
         (TrapType.eSpikeTrap, "armor -2"),
         (TrapType.eAcidTrap, "harm taken +2"),
         (TrapType.eGhostTrap, "life -2, most life -2"),
-        (TrapType.eVenomTrap, "life -2"),
+        (TrapType.eVenomTrap, "life -2, poison +1"),
         (TrapType.eBombTrap, "life -4, covers -8"),
         (TrapType.eRockTrap, "armor -2"),
     ];

@@ -11,8 +11,8 @@ public sealed class LuckyTotemAffix : GridRoundAffixBase
     {
         if (Revealed is not { } monster || isSuspend || GameData.curSceneType != SceneType.eMain) return true;
         float roll = Chance.Rules.Fraction();
-        if (roll > QuickKill) Backfire(monster);
-        else if (roll > Nothing)
+        if (CommonUtils.CheckRate(roll, QuickKill, 1)) Backfire(monster);
+        else if (CommonUtils.CheckRate(roll, Nothing, QuickKill))
         {
             monster.needDiedFx = false;
             monster.LoseAllHp();

@@ -12,8 +12,10 @@ public abstract class DbObjectBase<T> : Clonable where T : class, new()
 
     public static string? GetTableName() => Map.Table;
 
-    public static List<string>? GetFieldNamList(List<string>? memberNameList) =>
-        memberNameList is null ? null : [.. memberNameList.Select(Map.Find).OfType<RowField>().Select(static field => field.Column)];
+    /// <summary>The column of a field; null when it is not mapped.</summary>
+    public static string? GetFieldName(string memberName) => Map.Find(memberName)?.Column;
+
+    public static List<string>? GetFieldNamList(List<string>? memberNameList) => memberNameList is null ? null : [.. memberNameList.Select(GetFieldName).OfType<string>()];
 
     /// <summary>Column and value of one field; null when the field is not mapped.</summary>
     public static CoupleItem? GetCoupleItem(object inst, string memberName) =>

@@ -25,6 +25,7 @@ public static partial class FxTemplates
     private static void RegisterStates()
     {
         Particle("monster_domain", Forever, Halo(0xb05aff, 52));
+        Particle("monster_buff", Forever, Halo(0xffc45a, 52));
         Sheet("yun_ani", Forever, Sway("fx_stun", 24));
         Particle("sleep", Forever, Sway("fx_sleep", 18, 10, 10));
         foreach (var (size, scale) in (ReadOnlySpan<(string, float)>)[("", 1), ("_medium", 2), ("_large", 3)])

@@ -6,9 +6,22 @@ public sealed partial class CommonTooltipButtons
 
     public void OnTreasureBoxCloseClick() => AnswerTreasureBox(0);
 
+    // The tips close by these, too.
+
+    public void OnBattleItemCloseClick() => CommonTooltip.Instance?.ShowBattleItem(false);
+
+    public void OnPropCloseBtnClick() => CommonTooltip.Instance?.ShowPropTip(false);
+
+    public void OnSkillTipCloseBtnClick() => CommonTooltip.Instance?.ShowSkillTip(false);
+
+    public void OnMonsterTipCloseClick() => CommonTooltip.Instance?.ShowMonsterTip(false);
+
     // What can be done with the item that the bag's window has chosen.
 
     public void OnEquipButtonClick() => Chosen<BackpackItemSlot>()?.OnRightButtonClick();
+
+    /// <summary>No window offers a furnace for items yet.</summary>
+    public void OnPutintoFuranceClick() => Chosen<BackpackItemSlot>()?.OnRightButtonClick();
 
     public void OnSellClick() => Chosen<BackpackItemSlot>()?.AskToSell();
 

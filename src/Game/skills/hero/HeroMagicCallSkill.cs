@@ -17,14 +17,8 @@ public sealed class HeroMagicCallSkill : HeroSelfSkill
     protected override void Apply()
     {
         Dismiss();
-        if (GameData.usableGridList.Count == 0) return;
-        var cell = Chance.Rules.Pick(GameData.usableGridList);
-        puppet = Puppet.GeneratorPuppet(GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y));
-        puppet.MatrixPos = cell;
-        Me.InitPuppet(puppet);
-        puppet.ForceInit();
-        puppet.diedHandler = UnInit;
-        GameData.usableGridList.Remove(cell);
+        puppet = Puppet.StandFor(Me);
+        if (puppet != null) puppet.diedHandler = UnInit;
     }
 
     private static void Dismiss()

@@ -1,3 +1,5 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
 /// <summary>Breaks a share of the hero's armor. Nobody mends it; while it runs, there is no second time.</summary>
@@ -11,6 +13,7 @@ public sealed class MArmorSunderSkill : MonsterSkillImpBase
         if (!isUsed && !isOverlap)
         {
             target.LoseArmorByRate(attr.val);
+            Log.Info("ArmorSunderSkill trigger!");
             SkillFxManager.ShowShieldBrokenFx();
         }
         return isUsed = true;

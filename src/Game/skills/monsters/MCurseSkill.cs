@@ -1,3 +1,5 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
 /// <summary>Four are harmless. The fifth, while it still runs, costs hit points until it ends.</summary>
@@ -13,7 +15,11 @@ public sealed class MCurseSkill : MonsterSkillImpBase
     {
         if (!base.DoWork()) return false;
         if (!isUsed && !isOverlap) Show(1);
-        if (overlapCount > Harmless) cut.Give(target, new BaseExtAttribute { hpRate = -attr.val });
+        if (overlapCount > Harmless && !cut.IsGiven)
+        {
+            cut.Give(target, new BaseExtAttribute { hpRate = -attr.val });
+            Log.Info("MCurseSkill trigger!");
+        }
         return isUsed = true;
     }
 

@@ -1,3 +1,5 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
 /// <summary>Changes somebody's rates for as long as it runs; a recast only makes it last longer.</summary>
@@ -20,6 +22,7 @@ public abstract class MRateSkillBase : SkillBase
         if (!loan.IsGiven && Bearer is { } bearer)
         {
             loan.Give(bearer, Change);
+            Log.Info($"{GetType().Name} trigger!");
             Show(1);
         }
         return isUsed = true;

@@ -15,4 +15,7 @@ public abstract class MonsterSkillImpBase : SkillBase
         if (!skillMap.TryGetValue(type, out var known)) skillMap[type] = known = new T { skillType = type };
         return (T)known;
     }
+
+    /// <summary>The next cast makes a new one.</summary>
+    public static void RemoveInst(MonsterActiveSkillType type) => skillMap.Remove(type);
 }

@@ -1,9 +1,9 @@
 namespace Gorvath;
 
-/// <summary>A state that guards the hero for some rounds. Used again, it begins anew.</summary>
+/// <summary>A state that helps the hero for some rounds. Used again, it begins anew.</summary>
 public abstract class GuardPropSkill<T> : HeroPropSkill where T : SkillBase, new()
 {
-    private static readonly T root = SkillBase.MakeStatus<T>(null, 0);
+    protected static readonly T root = SkillBase.MakeStatus<T>(null, 0);
 
     protected override void Work(Hero hero)
     {

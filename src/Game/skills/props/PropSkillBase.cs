@@ -7,8 +7,8 @@ namespace Gorvath;
 /// </summary>
 public abstract class PropSkillBase
 {
-    /// <summary>What every use of a prop restores.</summary>
-    private static int restoreMpBase;
+    /// <summary>What every use of a prop restores. Nobody gives life for it yet.</summary>
+    private static int restoreMpBase, restoreHpBase;
 
     public PropAttribute? attr;
 
@@ -29,9 +29,11 @@ public abstract class PropSkillBase
     /// <summary>Uses left.</summary>
     public int destroyCounter = 1;
 
-    static PropSkillBase() => GameData.onResetAllData += static () => restoreMpBase = 0;
+    static PropSkillBase() => GameData.onResetAllData += static () => restoreMpBase = restoreHpBase = 0;
 
     public static void AddRestoreMpBase(int val) => restoreMpBase = Math.Max(restoreMpBase + val, 0);
+
+    public static void AddRestoreHpBase(int val) => restoreHpBase = Math.Max(restoreHpBase + val, 0);
 
     /// <param name="row">One that never wears out has 0 uses.</param>
     public void SetSkillAttr(PropAttribute? row)
@@ -77,7 +79,7 @@ public abstract class PropSkillBase
     {
         if (string.IsNullOrEmpty(attr?.sound)) return true;
         AudioManager.GetInstance()?.PlayPropSound(attr.sound);
-        int heal = HeroResotreHpByUsePropSkill.isEnable ? HeroResotreHpByUsePropSkill.GetEffectVal() : 0;
+        int heal = restoreHpBase + (HeroResotreHpByUsePropSkill.isEnable ? HeroResotreHpByUsePropSkill.GetEffectVal() : 0);
         if (heal > 0) Hero.GetCurHero()?.RestoreHp(heal);
         if (restoreMpBase > 0) Hero.GetCurHero()?.RestoreMagic(restoreMpBase);
         return true;

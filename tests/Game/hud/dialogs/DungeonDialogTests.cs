@@ -44,6 +44,25 @@ public sealed class DungeonDialogTests : DungeonTest
     }
 
     [Fact]
+    public void Each_tip_has_a_button_that_closes_it()
+    {
+        (Action Show, Action<CommonTooltipButtons> Close)[] tips =
+        [
+            (static () => Dialogs.ShowBattleItem(true, "vial"), static button => button.OnBattleItemCloseClick()),
+            (static () => Dialogs.ShowPropTip(true, GameData.propMap![PropType.eCross]), static button => button.OnPropCloseBtnClick()),
+            (static () => Dialogs.ShowSkillTip(true, "stun"), static button => button.OnSkillTipCloseBtnClick()),
+            (static () => Dialogs.ShowMonsterTip(true, GameData.monsterList.OfType<Monster>().First()), static button => button.OnMonsterTipCloseClick()),
+        ];
+        foreach (var (show, close) in tips)
+        {
+            show();
+            Assert.NotNull(CommonTooltipPanelBase.currentPanel);
+            new CommonTooltipButtons { clickMethod = close }.OnClick();
+            Assert.Null(CommonTooltipPanelBase.currentPanel);
+        }
+    }
+
+    [Fact]
     public void Only_what_is_offered_can_be_taken()
     {
         Dialogs.ShowDungeonReward(true, [new() { type = BonusType.eCoin, val = 12 }, new() { type = BonusType.eHp, val = 30 }]);

@@ -29,6 +29,16 @@ public sealed class PageTests : HudTest
     }
 
     [Fact]
+    public void A_small_panel_follows_the_hero()
+    {
+        var panel = Me.Owner.AddNode("hero_info");
+        Label[] labels = [.. new[] { "hero_lvl", "hero_hp", "hero_mp", "hero_hat" }.Select(name => panel.AddNode(name).Add(new Label { Text = "-" }))];
+        Me.Hp--;
+        Me.InitAttr(false, false, false);
+        Assert.Equal([$"{Me.level}", $"{Me.Hp}", $"{Me.Mp}", "-"], labels.Select(static label => label.Text));
+    }
+
+    [Fact]
     public void Numbers_rise_and_are_used_again()
     {
         World.Run(2); // he heals when a floor begins, and that is a number too

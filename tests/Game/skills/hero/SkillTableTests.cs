@@ -21,8 +21,8 @@ public sealed class SkillTableTests : BoardTest
         (SkillType.eSheep, 0, "mana -2, a life -200, a blow -2, a powers -1, a still | b life -10, not a still | life -2, b life -10 | life -2, b life -10 | life -2, b life -10"),
         (SkillType.eMissile, 0, "mana -2, a life -9"),
         (SkillType.eMissile, 9, "mana -2, c life -9"),
-        (SkillType.eMagicCall, 0, "mana -2 | b life -10 | b life -10"),
-        (SkillType.eMagicCallEx, 0, "mana -2, souls -50 | b life -10 | b life -10"),
+        (SkillType.eMagicCall, 0, "mana -2, decoys +1 | b life -10 | decoys -1, b life -10"),
+        (SkillType.eMagicCallEx, 0, "mana -2, souls -50, decoys +1 | b life -10 | decoys -1, b life -10"),
         (SkillType.eBleedingPlus, 0, "mana -2, a blow -3, b blow -3, c blow -3 | life -1, b life -10 | life -1, a blow +3, b life -10, b blow +3, c blow +3"),
         (SkillType.eCrush, 0, "mana -2, blow +10 | life -4, b life -20 | life -4, blow -10, b life -20"),
         (SkillType.eLifeGuard, 0, "mana -2 | life +32, armor rate +36, b life -10 | life +32, b life -10 | life +32, armor rate -36, b life -10"),
@@ -56,6 +56,64 @@ public sealed class SkillTableTests : BoardTest
         (SkillType.eMarker, 0, "mana -2, marks +1"),
     ];
 
+    /// <summary>The same for those that no button casts: they have 2 rounds and a value of a half. Who bears them, and what changes.</summary>
+    private static readonly (Type Skill, char Bearer, string Told)[] States =
+    [
+        (typeof(HeroUndeadSkill), ' ', "eUndead, a life -44, b life -44, c life -44 | life -4, b life -145 | life -4, b life -149, not eUndead"),
+        (typeof(BurningSkill), 'a', "- | . | life -4, a life -5, b life -10 | life -4, a life -5, b life -10"),
+        (typeof(BlockSkill), ' ', "eBlockCall"),
+        (typeof(BlockAllSkill), ' ', "eBlockAll | b life -10 | b life -10, not eBlockAll"),
+        (typeof(ResistSunderSkill), 'b', "- | life -4, b life -10, b resistance -50 | . | life -4, b life -10, b resistance +50"),
+        (typeof(HurtEnhanceSkill), 'b', "- | life -4, b life -10, b less harm -50 | life -4, b life -15 | life -4, b life -15, b less harm +50"),
+        (typeof(KillPalaceSkill), ' ', "blow +2 | life -4, b life -12 | life -4, b life -12 | life -4, b life -12 | life -4, b life -12"),
+    ];
+
+    [Fact]
+    public void Each_state_does_what_it_says() => Ledger.Compare(States.Select(static one => ((one.Skill, one.Bearer), one.Told)), one =>
+    {
+        var ledger = SetUp();
+        var skill = (SkillBase)Activator.CreateInstance(one.Skill)!;
+        skill.attr ??= new SkillBaseAttribute { round = 2, val = 0.5f };
+        return Watch(ledger, skill, one.Bearer == ' ' ? Me : Monsters[one.Bearer - 'a']);
+    });
+
+    /// <summary>Fire, frost, poison and thunder pass the armor, blow after blow, and then steel is steel again.</summary>
+    [Theory]
+    [InlineData(typeof(FireEnchantingSkill), MagicType.eFire), InlineData(typeof(FrostEnchantingSkill), MagicType.eFrost)]
+    [InlineData(typeof(PoisonEnchantingSkill), MagicType.ePoison), InlineData(typeof(ThunderEnchantingSkill), MagicType.eThunder)]
+    public void Enchanted_blows_pass_the_armor(Type type, MagicType element)
+    {
+        SetUp();
+        var (skill, target) = ((SkillBase)Activator.CreateInstance(type)!, Monsters[1]);
+        skill.SetSkillAttr(new SkillBaseAttribute { round = 2 });
+        skill.SetOwner(Me);
+        skill.SetTarget(Me);
+        target.curArmor = 100;
+        List<(MagicType, int)> blows = [];
+        for (int round = 0; round < 4; round++)
+        {
+            PassRound();
+            var magic = Me.magicType;
+            Me.Attack(target, true);
+            World.Run(0.3f);
+            blows.Add((magic, target.curArmor));
+        }
+        Assert.Equal([(element, 100), (element, 100), (MagicType.eUnknow, 90), (MagicType.eUnknow, 80)], blows);
+    }
+
+    [Fact]
+    public void Broken_armor_is_a_matter_of_the_striker()
+    {
+        SetUp();
+        var skill = SkillBase.MakeStatus<ArmorSunderSkill>(Me, 2, 0.5f);
+        skill.SetTarget(Me);
+        Assert.Equal([0.5f, 0.5f, 0, 0], Enumerable.Range(0, 4).Select(_ =>
+        {
+            PassRound();
+            return Me.debuffAttr.extAttr.armorRate;
+        }));
+    }
+
     [Fact]
     public void Each_skill_does_what_it_says()
     {
@@ -71,9 +129,13 @@ public sealed class SkillTableTests : BoardTest
         (row.mpCost, row.round) = (2, Math.Min(row.round, 2));
         var skill = HeroSkillFactory.GenerateByType(type)!;
         skill.SetSkillAttr(row);
+        return Watch(ledger, skill, skill.isTargetSelf ? Me : Monsters[0]);
+    }
+
+    private string Watch(Ledger ledger, SkillBase skill, Actor target)
+    {
         skill.SetOwner(Me);
         skill.isRoot = true;
-        Actor target = skill.isTargetSelf ? Me : Monsters[0];
         if (!skill.CheckIsTrigger(target)) return "refused";
         skill.SetTarget(target);
         World.Run(2.5f); // missiles land

@@ -69,11 +69,67 @@ public sealed class PropTests : BoardTest
         (PropType.eAllMonsterAtkDown, "souls -2, a blow -2, b blow -2, c blow -2"),
     ];
 
+    /// <summary>The same for those that are on no list yet.</summary>
+    private static readonly (Type Prop, string Told)[] Unlisted =
+    [
+        (typeof(InvisibleSkill), "souls -2, eInvisible"),
+        (typeof(MbRestoreExSkill), "souls +5"),
+        (typeof(ClonePropSkill), "souls -2, eBigBloodBottle instead"),
+        (typeof(GreatShieldSkill), "souls -2, eBlockAll"),
+        (typeof(ScalpelSkill), "at abc: souls -2, a life -75"),
+        (typeof(SneerPuppetCallSkill), "souls -2, decoys +1"),
+        (typeof(AntiPoisonSkill), "souls -2, poison -1"),
+        (typeof(TurnOverAllGridsSkill), "souls -2"),
+    ];
+
+    [Fact]
+    public void Each_unlisted_prop_does_what_it_says() => Ledger.Compare(Unlisted, prop => Use(PropType.eLuckyCoin, prop));
+
+    [Fact]
+    public void Two_props_that_show_later()
+    {
+        SetUp();
+        int level = Me.level;
+        Use(PropType.eLuckyCoin, typeof(LevelUpgradeSkill));
+        Assert.Equal(level + 1, Me.level);
+        Use(PropType.eLuckyCoin, typeof(ElementalEnchantingSkill));
+        Assert.Equal((true, MagicType.eFire), (Me.isEnchanting, Me.magicType));
+    }
+
+    /// <summary>Who isn't seen is held up by nobody, until he strikes.</summary>
+    [Fact]
+    public void An_unseen_hero_opens_what_monsters_hold()
+    {
+        SetUp();
+        var cover = GridWork.Get8GridList(Monsters[0].matrixPos)[0];
+        GridWork.HoldCovers(Monsters[0].matrixPos);
+        List<GridState> states = [cover.gridState];
+        new InvisibleSkill { btnObj = PropUIManager.GetPropSlotAtIndex(0)! }.SetTarget(Me);
+        states.Add(cover.gridState);
+        Monsters[0].OnLeftClick();
+        Assert.Equal([GridState.eBlock, GridState.eUnblock, GridState.eBlock], [.. states, cover.gridState]);
+    }
+
+    [Fact]
+    public void What_would_come_to_nothing_is_refused()
+    {
+        SetUp();
+        PropUIManager.LoseAllProp();
+        foreach (var cover in GridWork.GetAllGridList()) cover.OnlyOpenGrid();
+        GameData.usableGridList.Clear();
+        Assert.Equal(["ppc_clone_prop", "", "ppc_turnover_all"], ((PropSkillBase[])[new ClonePropSkill(), new SneerPuppetCallSkill(), new TurnOverAllGridsSkill()]).Select(static prop =>
+        {
+            string tips = "";
+            Assert.False(prop.CheckIsTrigger(ref tips));
+            return tips;
+        }), (key, tips) => tips == (key == "" ? "" : Localization.Get(key)));
+    }
+
     [Fact]
     public void Each_prop_does_what_it_says()
     {
         Assert.Equal(Enum.GetValues<PropType>().Except([PropType.eUnknow, PropType.eMax]), Props.Select(static one => one.Type));
-        Ledger.Compare(Props, Use);
+        Ledger.Compare(Props, type => Use(type));
     }
 
     [Fact]
@@ -87,13 +143,15 @@ public sealed class PropTests : BoardTest
     }
 
     /// <summary>It costs 2 souls, and has the value 7.9 where the row's value counts.</summary>
-    private string Use(PropType type)
+    /// <param name="unlisted">In the place of the listed one.</param>
+    private string Use(PropType type, Type? unlisted = null)
     {
         var ledger = SetUp();
         PropUIManager.LoseAllProp();
         PropUIManager.AddPropAtIndex(Row(type, 2), 0, 0);
         PropUIManager.AddPropAtIndex(Row(PropType.eBigBloodBottle, 5), 1, 0);
-        Prepare(type);
+        if (unlisted is null) Prepare(type);
+        else Replace(PropUIManager.GetPropSlotAtIndex(0)!, (PropSkillBase)Activator.CreateInstance(unlisted)!);
         ledger.Tell();
         PropUIManager.GetPropSlotAtIndex(0)!.OnLeftClick();
         string aim = "";
@@ -110,6 +168,25 @@ public sealed class PropTests : BoardTest
         if (GridWork.Get8GridList(Clearing).TrueForAll(static cover => cover.gridState == GridState.eUnblock)) told += ", all around free";
         if (PropUIManager.GetPropSlotAtIndex(0)!.propType != type) told += $", {PropUIManager.GetPropSlotAtIndex(0)!.propType} instead";
         return told;
+    }
+
+    private static void Replace(PropUI slot, PropSkillBase skill)
+    {
+        slot.propSkill = skill;
+        skill.btnObj = slot;
+        skill.SetSkillAttr(slot.propAttr);
+        skill.SetOwner(Me);
+        if (skill is ScalpelSkill) slot.propAttr!.effectVal = 0.25f;
+        if (skill is AntiPoisonSkill) Poison();
+        World.Frame();
+    }
+
+    private static void Poison()
+    {
+        var poison = MonsterSkillImpBase.AddInst<MPosionSkill>(MonsterActiveSkillType.ePoison);
+        poison.SetSkillAttr(new SkillBaseAttribute { round = 3, val = 1 });
+        poison.SetTarget(Me);
+        poison.AutoWork();
     }
 
     private static PropAttribute Row(PropType type, int souls)

@@ -1,0 +1,4 @@
+namespace Gorvath;
+
+/// <summary>They don't get stronger.</summary>
+public sealed class AtkUpLockTotemAffix() : MarkTotemAffixBase(ActorBehaviorState.eAtkCanNotBeUp);

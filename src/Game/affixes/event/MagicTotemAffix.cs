@@ -1,0 +1,9 @@
+namespace Gorvath;
+
+/// <summary>The hero gains more mana, whenever he gains any.</summary>
+public sealed class MagicTotemAffix : CarriedAffixBase
+{
+    protected override void Begin() => Hero.extraRestoreMagic++;
+
+    protected override void End() => Hero.extraRestoreMagic--;
+}

@@ -1,0 +1,7 @@
+namespace Gorvath;
+
+/// <summary>Its bearer resists magic less.</summary>
+public sealed class ResistSunderSkill : MRateSkillBase
+{
+    protected override BaseExtAttribute Change => new() { resistRate = -attr.val };
+}
