@@ -74,6 +74,20 @@ public sealed class BlowTests : AffixTest
     }
 
     [Fact]
+    public void Who_misses_pays_for_it()
+    {
+        var monster = Add();
+        Weaken();
+        Give(new BeatBackByDodgeAffix(), Me, 0.5f);
+        Me.AddBuffState(ActorBuffState.eDodgeCall);
+        monster.Attack(Me, true);
+        Assert.Equal((20, Life - Blow / 2), (Me.Hp, monster.Hp));
+        Me.AddDebuffState(ActorDebuffState.eIgnoreMiss, false);
+        monster.Attack(Me, true);
+        Assert.Equal(Life - Blow / 2, monster.Hp);
+    }
+
+    [Fact]
     public void Blows_on_who_shares_go_to_the_others()
     {
         var (sharer, other) = (Add(MonsterAffixType.eDmgTransfer), Add());

@@ -90,6 +90,14 @@ public sealed class GiftTableTests : BoardTest
         (nameof(BleedMAffix), 3.9f, ". | . | . | souls +1, covers -1, b life -3"),
         (nameof(MpRestoreAffix), 3.9f, ". | life -4, mana +3, b life -14 | . | mana +3, souls +1, covers -1"),
         (nameof(GridRoundHpDecAffix), 0.25f, ". | . | . | life -53, souls +1, covers -1"),
+        (nameof(ResistFireAffix), 0.25f, "resistance +25"),
+        (nameof(ExtraStrongAffix), 0, "life +630, most life +630, blow +28 | life -4, b life -42"),
+        (nameof(PowerAttackAffix), 0.25f, "blow +4 | life -4, b life -18"),
+        (nameof(AttackDmgAffix), 3.9f, ". | life -4, b life -18"),
+        (nameof(ElementalPoisonAffix), 3.9f, ". | life -4, b life -18"),
+        (nameof(HpDecByMaxAffix), 0.25f, ". | life -4, b life -114"),
+        (nameof(MbIncByKillAffix), 3.9f, ". | . | souls +5, c dead"),
+        (nameof(DodgeIncByHpDecAffix), 0.25f, ". | . | dodge +25, souls +2, c dead"),
         (nameof(AttackDmgByMpAffix), 3.9f, ". | life -4, b life -24"),
     ];
 

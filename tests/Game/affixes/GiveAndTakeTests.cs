@@ -13,6 +13,7 @@ public sealed class GiveAndTakeTests : AffixTest
         .. All<EquipPrefixType>(EquipPrefixFactory.GenerateByType), .. All<EquipSuffixType>(EquipSuffixFactory.GenerateByType),
         .. All<GodBuffType>(GodBuffAffixFacotry.GenerateByType), .. All<GodDebuffType>(GodDebuffAffixFactory.GenerateByType),
         .. All<GodDebuffType>(GodOutDebuffAffixFactory.GenerateByType), .. All<GeniusAffixType>(GeniusAffixFactory.GenerateByType),
+        new ExtraStrongAffix(), new PowerAttackAffix(), new DodgeIncByHpDecAffix(), // nobody gives them yet
     ];
 
     [Theory, InlineData(2), InlineData(-2), InlineData(0.25f)]
@@ -33,7 +34,7 @@ public sealed class GiveAndTakeTests : AffixTest
             Assert.True(before == Describe(Me), $"{affix.GetType().Name} leaves something behind:\n{before}\n\n{Describe(Me)}");
             count++;
         }
-        Assert.Equal(16 + 24 + 36 + 9 + 9 + 21 - Final.Length, count);
+        Assert.Equal(16 + 24 + 36 + 9 + 9 + 21 + 3 - Final.Length, count);
     }
 
     [Fact]

@@ -37,8 +37,11 @@ public abstract class AffixSkillBase : AutoWorkBase
     public virtual void SetAffixAttr(AffixBaseAttribute? row)
     {
         attr = row;
-        affectVal = row is null || row.minVal > row.maxVal ? 0 : row.minVal == row.maxVal ? row.maxVal : Chance.Rules.Range(row.minVal, row.maxVal);
+        GetAffectVal();
     }
+
+    /// <summary>Rolls the value of the row.</summary>
+    public void GetAffectVal() => affectVal = attr is null || attr.minVal > attr.maxVal ? 0 : attr.minVal == attr.maxVal ? attr.maxVal : Chance.Rules.Range(attr.minVal, attr.maxVal);
 
     public virtual void SetTarget(Actor actor)
     {

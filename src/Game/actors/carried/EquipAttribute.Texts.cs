@@ -13,6 +13,7 @@ public sealed partial class EquipAttribute
     ];
 
     public string GetMutiLanguageEquipName() => name;
+    public string GetMutiLanguageEquipDetail() => detail;
     public static string GetSign(float val) => val >= 0 ? "+" : "";
 
     public string GetContentString()

@@ -140,6 +140,8 @@ public abstract partial class SkillBase : AutoWorkBase
 
     public bool CheckActive() => currentRound > 0;
 
+    public bool CheckIsUsed() => isUsed;
+
     /// <summary>The monsters that can be chosen as target.</summary>
     public virtual List<Monster> CheckAvailableMonster() => [.. GameData.visiableMonsterList.OfType<Monster>().Where(CheckSkillCanEffectMonster)];
 

@@ -11,13 +11,20 @@ public sealed class AllGridBlockAffix : LockAffixBase<AllGridBlockAffix>, ILock
 
     public static void Lock(bool isLocked)
     {
-        isEnable = isLocked;
-        if (isLocked)
-        {
-            blockList = GridWork.GetAllGridList();
-            blockList.ForEach(static cover => cover.PushState(GridState.eBlock));
-            return;
-        }
+        if (isLocked) BlockGrids();
+        else UnblockGrids();
+    }
+
+    public static void BlockGrids()
+    {
+        isEnable = true;
+        blockList = GridWork.GetAllGridList();
+        blockList.ForEach(static cover => cover.PushState(GridState.eBlock));
+    }
+
+    public static void UnblockGrids()
+    {
+        isEnable = false;
         foreach (var cover in blockList.Where(static cover => cover.Exists())) cover.PopState();
         blockList = [];
     }

@@ -34,12 +34,7 @@ public sealed partial class PropUI
 
     public static bool SetGrid(GridBase? grid) => Choose(grid, static (prop, cell) => prop.SetGrid(cell));
 
-    public static bool SetBallista(BallistaAuxiliary? ballista) => Choose(ballista, static (prop, one) =>
-    {
-        if (prop is not ResetBallistaSkill repair) return false;
-        repair.mTargetAuxiliary = one;
-        return repair.SetTarget(null);
-    });
+    public static bool SetBallista(BallistaAuxiliary? ballista) => Choose(ballista, static (prop, one) => prop is ResetBallistaSkill repair && repair.SeBallistatTarget(one));
 
     private static bool Choose<T>(T? target, Func<PropSkillBase, T, bool> use) where T : class
     {

@@ -32,7 +32,7 @@ public sealed partial class PropUI : Component, IPointerTarget
         propType = prop.type;
         Init();
         if (leftCount > 0) propSkill?.SetLeftUseCount(leftCount);
-        propAttr.leftCount = leftCount > 0 ? leftCount : propSkill?.destroyCounter ?? prop.destroyCounter;
+        propAttr.leftCount = leftCount > 0 ? leftCount : propSkill?.GetLeftUseCount() ?? prop.destroyCounter;
         sprite.SpriteName = prop.spriteName;
         CheckSoulEnough();
         isAwaiting = false;
@@ -42,7 +42,7 @@ public sealed partial class PropUI : Component, IPointerTarget
     /// <summary>What it holds, with the uses left. The place itself stays as it is.</summary>
     public PropAttribute? TakeOut()
     {
-        if (propAttr != null && propSkill != null) propAttr.leftCount = propSkill.destroyCounter;
+        if (propAttr != null && propSkill != null) propAttr.leftCount = propSkill.GetLeftUseCount();
         return propAttr;
     }
 
@@ -97,7 +97,7 @@ public sealed partial class PropUI : Component, IPointerTarget
 
     public void OnRightClick()
     {
-        if (!BackpackInit.isOpen || BackpackPropShopPanel.IsOpen) CommonTooltip.Instance?.ShowPropTip(true, propAttr, true, propIndex, propSkill?.destroyCounter ?? 0);
+        if (!BackpackInit.isOpen || BackpackPropShopPanel.IsOpen) CommonTooltip.Instance?.ShowPropTip(true, propAttr, true, propIndex, propSkill?.GetLeftUseCount() ?? 0);
     }
 
     public void OnLongPress() => OnRightClick();
@@ -110,7 +110,7 @@ public sealed partial class PropUI : Component, IPointerTarget
         return true;
     }
 
-    internal string Tell() => propAttr is { } prop ? HoverTip.Compose(prop.name, prop.detail, prop.GetCostAndUses(propSkill?.destroyCounter ?? 0)) : "";
+    internal string Tell() => propAttr is { } prop ? HoverTip.Compose(prop.name, prop.detail, prop.GetCostAndUses(propSkill?.GetLeftUseCount() ?? 0)) : "";
 
     protected override void OnCreated()
     {
@@ -122,7 +122,7 @@ public sealed partial class PropUI : Component, IPointerTarget
     {
         aimedFrame.Owner.SetActive(currentObj == this && propSkill == currentSkill);
         costLabel.Text = $"{propAttr?.GetFullCost() ?? 0}";
-        int left = propSkill is { isCanBeDestroyed: true } ? propSkill.destroyCounter : 0;
+        int left = propSkill is { isCanBeDestroyed: true } ? propSkill.GetLeftUseCount() : 0;
         countLabel.Text = left > 1 ? $"×{left}" : "";
     }
 }

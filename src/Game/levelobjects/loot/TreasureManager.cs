@@ -13,7 +13,9 @@ public static partial class TreasureManager
     // Of the present search.
     private static int itemNums, rareNums;
 
-    static TreasureManager() => GameData.onClearByLevel += equipIdList.Clear;
+    static TreasureManager() => GameData.onClearByLevel += ClearDropedList;
+
+    public static void ClearDropedList() => equipIdList.Clear();
 
     public static void SearchTC(MonsterBase monster, int tcId, TreasureBoxAttr box, TreasureClassAttribute? rootTc)
     {

@@ -15,14 +15,19 @@ public sealed class HeroChangeStateSkill : HeroStatSkill
 
     public override void EndWork()
     {
-        Leave();
+        RemoveState();
         Me.avatarSprite.SpriteName = Human;
     }
 
     protected override void Apply()
     {
         var last = curState;
-        Leave();
+        RemoveState();
+        AddState(last);
+    }
+
+    private void AddState(StateType last)
+    {
         StateType[] all = [StateType.eLife, StateType.eCritical, StateType.eDodge];
         curState = Chance.Rules.Pick(Array.FindAll(all, one => one != last));
         switch (curState)
@@ -46,7 +51,7 @@ public sealed class HeroChangeStateSkill : HeroStatSkill
         AudioManager.GetInstance()?.PlayDruidTransform();
     }
 
-    private void Leave()
+    private void RemoveState()
     {
         base.EndWork();
         if (curState == StateType.eLife && target.curArmor > preArmor) target.LoseArmor(target.curArmor - preArmor);

@@ -47,6 +47,8 @@ public abstract class PropSkillBase
 
     public void SetOwner(Actor? actor) => owner = actor;
 
+    public int GetLeftUseCount() => destroyCounter;
+
     public void SetLeftUseCount(int count) => destroyCounter = count;
 
     public bool IsDestroy() => isCanBeDestroyed && destroyCounter == 0;

@@ -7,6 +7,12 @@ public sealed class ResetBallistaSkill : PropSkillBase
 
     public ResetBallistaSkill() => isTargetAuxliary = true;
 
+    public bool SeBallistatTarget(BallistaAuxiliary target)
+    {
+        mTargetAuxiliary = target;
+        return SetTarget(null);
+    }
+
     public override List<GridBase> GetDirectionTargets() => [.. BallistaAuxiliary.usedList];
 
     public override bool DoWork()

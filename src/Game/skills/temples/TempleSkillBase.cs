@@ -36,12 +36,14 @@ public abstract class TempleSkillBase : SkillBase
         return true;
     }
 
-    public override void EndWork() => loan.TakeBack();
+    public override void EndWork() => DisableEffect();
 
     public virtual void SetEffect()
     {
         if (Gift is { } gift) loan.Give(target, gift);
     }
+
+    public virtual void DisableEffect() => loan.TakeBack();
 
     protected static void Tell(string text) => CommonTooltip.Instance?.ShowToast(text, ToastSeconds, false);
 }
