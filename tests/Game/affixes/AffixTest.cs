@@ -24,7 +24,7 @@ public abstract class AffixTest : DungeonTest
         World.Run(0.5f); // what he can do himself heals him when a floor begins
         Me.RemoveAllAffix();
         GameData.levelAutoWorkList.Clear();
-        MagicBltUI.ResetMagicVal();
+        MagicBltUI.ResetRun();
         foreach (var cover in GridWork.GetAllGridList()) cover.RemoveBindObject();
         foreach (var monster in GameData.monsterList) monster.Owner.Destroy();
         foreach (var list in (System.Collections.IList[])[GameData.monsterList, GameData.visiableMonsterList, GameData.remoteMonsterList, MonsterBase.remoteMonsterList]) list.Clear();

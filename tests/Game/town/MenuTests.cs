@@ -25,6 +25,32 @@ public sealed class MenuTests : WholeGameTest
     }
 
     [Fact]
+    public void The_buttons_between_views_lead_there_with_their_music()
+    {
+        Begin(GameData.GetMainLevelName());
+        string opened = "";
+        App.OpenAddress = asked => opened = asked;
+        void Use(Action act)
+        {
+            var button = new SceneObject("view").Add(new MainViewButton { clickMethod = _ => act() });
+            button.OnClick();
+            World.Run(2.5f);
+        }
+        string Music() => string.Join(' ', new[] { "mainbg", "mainbg2" }.Select(static track => (int)MathF.Round(AudioManager.GetInstance()!.GetBgSourceByName(track)!.originVolume)));
+        Use(MainViewButton.OnToHeroSelectClick);
+        Assert.Equal("0 1", Music());
+        Use(MainViewButton.OnBacktoMainPanelClick);
+        Assert.Equal("1 0", Music());
+        Use(MainViewButton.OnFeedbackButtonClick);
+        Assert.Equal("", opened); // there is no page
+        GameData.configMap!["web_page"] = "https://example.org";
+        Use(MainViewButton.OnFeedbackButtonClick);
+        Assert.Equal("https://example.org", opened);
+        Use(MainViewButton.OnSwitchHeroClick);
+        Assert.True(Reaches(HeroSelectScene.LevelName));
+    }
+
+    [Fact]
     public void A_new_player_clicks_his_way_to_the_first_floor()
     {
         Begin(GameData.GetMainLevelName());

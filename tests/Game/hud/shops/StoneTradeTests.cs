@@ -79,6 +79,31 @@ public sealed class StoneTradeTests : HudTest
     }
 
     [Fact]
+    public void All_tattoos_can_be_read()
+    {
+        var root = new SceneObject("tattoos", Me.Owner, isActive: false);
+        CommonTooltipTattooButton Place(int i)
+        {
+            var place = root.AddNode($"{i}");
+            return place.Add(new CommonTooltipTattooButton { iconSprite = place.AddSprite(""), selectedSprite = place.AddSprite("frame_select") });
+        }
+        var list = root.Add(new CommonTooltipTatoo { buttonList = [.. Enumerable.Range(0, 4).Select(Place)], nameLabel = root.AddText("", TextKind.Value), detailLabel = root.AddParagraph("", TextKind.Body, 0, 0, 200) });
+        list.Show();
+        Assert.Equal((0, Localization.Get("at_can_not_use_tattoo")), (list.buttonList.Count(static button => button.Owner.IsActive), list.detailLabel.Text));
+        list.UnShow();
+
+        var god = GameData.godMap![GodType.eGodOfRock];
+        for (int i = 0; i < 3; i++) Me.Sati2God(god, isInGame: true);
+        list.Show();
+        Assert.Equal([god.buffList[1], god.buffList[2], null, null], list.buttonList.Select(static button => button.Attr));
+        Assert.Equal(("", ""), (list.nameLabel.Text, list.detailLabel.Text));
+        list.Select = list.buttonList[0];
+        list.Select = list.buttonList[1];
+        Assert.Equal((god.buffList[2].name, god.buffList[2].detail), (list.nameLabel.Text, list.detailLabel.Text));
+        Assert.Equal([false, true], list.buttonList.Take(2).Select(static button => button.selectedSprite.Owner.IsActive));
+    }
+
+    [Fact]
     public void Without_the_stones_there_is_no_tattoo()
     {
         UserStarsAttribute.ResetStars(1);
