@@ -90,8 +90,12 @@ internal static partial class DialogueRules
     }
 
     /// <summary>Numbers stand in texts by name here, and by place elsewhere.</summary>
-    private static void CheckTexts(string name, Dictionary<string, string> texts, Place place, Faults faults) =>
-        TextReader.Check(new TextEntry(name, place, texts.ToDictionary(static pair => pair.Key, static pair => Hole().Replace(pair.Value, "{0}"))), faults);
+    private static void CheckTexts(string name, Dictionary<string, string> texts, Place place, Faults faults)
+    {
+        string[] values = [.. Hole().Matches(texts.GetValueOrDefault("en", "")).Select(static match => match.Value)];
+        string ByPlace(Match match) => $"{{{(Array.IndexOf(values, match.Value) is >= 0 and var at ? at : values.Length)}}}";
+        TextReader.Check(new TextEntry(name, place, texts.ToDictionary(static pair => pair.Key, pair => Hole().Replace(pair.Value, ByPlace))), faults);
+    }
 
     [GeneratedRegex(@"^e(Copper|Silver|Gold)(\.eTypeI{1,3})?$")]
     private static partial Regex Stones();

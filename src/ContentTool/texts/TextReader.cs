@@ -3,7 +3,11 @@ namespace Gorvath.ContentTool;
 /// <summary>Reads the files of one folder of <c>content/texts</c>.</summary>
 internal static class TextReader
 {
-    private static readonly string[] Languages = ["en", "zh", "hexie", "jap", "ger", "fr", "spa", "por", "rus"];
+    /// <summary>What the settings offer: no text may lack one of them.</summary>
+    private static readonly string[] Offered = ["en", "zh", "jap", "ger", "fr", "spa", "por", "rus"];
+
+    /// <summary>The first Chinese variant takes a text of its own only where it must differ.</summary>
+    private static readonly string[] Languages = [.. Offered, "hexie"];
 
     public static Dictionary<string, TextEntry> Read(string folder, Faults faults)
     {
@@ -35,11 +39,17 @@ internal static class TextReader
     public static void Check(TextEntry entry, Faults faults)
     {
         string english = entry.Languages.GetValueOrDefault("en", ""), chinese = entry.Languages.GetValueOrDefault("zh", "");
-        if (!entry.Languages.ContainsKey("en")) faults.Add(entry.Place, $"\"{entry.Key}\" has no English text (en)");
-        if (!entry.Languages.ContainsKey("zh")) faults.Add(entry.Place, $"\"{entry.Key}\" has no Chinese text (zh)");
+        foreach (string language in Offered.Where(language => !entry.Languages.ContainsKey(language))) faults.Add(entry.Place, $"\"{entry.Key}\" has no text in {language}");
+        foreach (string language in entry.Languages.Keys.Where(static language => !Languages.Contains(language))) faults.Add(entry.Place, $"\"{entry.Key}\" has a text in \"{language}\", which is none of {string.Join(' ', Languages)}");
+        foreach (var (language, text) in entry.Languages.Where(static one => one.Key != "en"))
+        {
+            if (text == "" != (english == "")) faults.Add(entry.Place, $"\"{entry.Key}\" says something in one language and nothing in the other: en and {language}");
+            if (Holes(english) != Holes(text)) faults.Add(entry.Place, $"the texts of \"{entry.Key}\" take different values: {Holes(english)} in en, {Holes(text)} in {language}");
+            if (Colors(english) != Colors(text)) faults.Add(entry.Place, $"the texts of \"{entry.Key}\" have different colours: {Colors(english)} in en, {Colors(text)} in {language}");
+            if (language is not ("zh" or "hexie" or "jap") && text.Any(IsHan)) faults.Add(entry.Place, $"the text of \"{entry.Key}\" in {language} holds Chinese");
+        }
         if (english.Any(IsHan)) faults.Add(entry.Place, $"the English text of \"{entry.Key}\" holds Chinese");
         if (LatinWord(chinese) is { } word) faults.Add(entry.Place, $"the Chinese text of \"{entry.Key}\" holds the word \"{word}\"");
-        if (Holes(english) != Holes(chinese)) faults.Add(entry.Place, $"the texts of \"{entry.Key}\" take different values: {Holes(english)} and {Holes(chinese)}");
     }
 
     private static bool IsHan(char c) => c is >= '\u3400' and <= '\u9fff' or >= '\u3001' and <= '\u303f' or >= '\uff01' and <= '\uff5e';
@@ -55,4 +65,7 @@ internal static class TextReader
     /// <summary>The numbers of the values that a text takes.</summary>
     private static string Holes(string text) =>
         string.Join(' ', System.Text.RegularExpressions.Regex.Matches(text, @"\{(\d)").Select(static match => match.Groups[1].Value).Distinct().Order());
+
+    private static string Colors(string text) =>
+        string.Join(' ', System.Text.RegularExpressions.Regex.Matches(text, @"\[([0-9a-fA-F]{6}|-)\]").Select(static match => match.Value).Order(StringComparer.Ordinal));
 }

@@ -66,7 +66,8 @@ public sealed class ContentFilesTests : IDisposable
     }
 
     [Theory]
-    [InlineData("key\n  en Rat", 1, "\"key\" has no Chinese text")]
+    [InlineData("key\n  en Rat\n  zh 鼠", 1, "\"key\" has no text in ger")]
+    [InlineData("key\n  en [ff0000]Rat[-]\n  ger Ratte", 1, "have different colours")]
     [InlineData("key\n  en Rat\n  zh 老 Rat 鼠", 1, "the Chinese text of \"key\" holds the word \"Rat\"")]
     [InlineData("key\n  en Rat 鼠\n  zh 鼠", 1, "the English text of \"key\" holds Chinese")]
     [InlineData("key\n  en Lose {0}\n  zh 损失 {1}", 1, "take different values")]

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Gorvath.ContentTool;
 using Gorvath.ContentTool.Rules;
 
@@ -52,13 +53,17 @@ public sealed class DialogueRulesTests : IDisposable
     [InlineData("do eDeposit", "do eDepsoit", 21, "\"eDepsoit\" is no result")]
     [InlineData("eGodOfEvil", "eGodOfTea", 22, "eSatiGod needs a value")]
     [InlineData("forever eWitch eHp", "forever eWitch eLuck", 23, "a lasting gift looks like")]
-    [InlineData("    zh  你走了。\n", "", 26, "has no Chinese text")]
+    [InlineData("    zh  你走了。\n", "", 26, "has no text in zh")]
+    [InlineData("zh  {Deposit}", "zh  {Coins}", 7, "take different values")]
+    [InlineData("    zh  你走了。\n", "    zh  你走了。\n    xx  -\n", 26, "a text in \"xx\"")]
     [InlineData("set eHasChain", "\tset eHasChain", 20, "is not expected there")]
     [InlineData("who warden", "who guard", 1, "npc_name: Arena has no speaker \"warden\"")]
     public void A_bad_conversation_is_refused(string text, string broken, int line, string message)
     {
         Assert.Empty(Check(Good));
-        Assert.Contains(Check(Good.Replace(text, broken)), told => told.Contains($"({line}): ") && told.Contains(message));
+        string all = Good.Replace(text, broken);
+        line = Translated(string.Join('\n', all.Split('\n').Take(line))).Split('\n').Length;
+        Assert.Contains(Check(all), told => told.Contains($"({line}): ") && told.Contains(message));
     }
 
     [Fact]
@@ -82,11 +87,15 @@ public sealed class DialogueRulesTests : IDisposable
 
     private List<string> Check(string text, string type = "eArenaOnce")
     {
-        File.WriteAllText(Path.Combine(folder, "Arena.txt"), text);
+        File.WriteAllText(Path.Combine(folder, "Arena.txt"), Translated(text));
         var faults = new Faults();
         DialogueRules.Check(folder, Events(type), faults);
         return [.. faults.Lines];
     }
+
+    /// <summary>What the guard says in the other languages doesn't matter here: he says it in English.</summary>
+    private static string Translated(string text) =>
+        Regex.Replace(text, @"( +)en  (.*)\n +zh  .*", "$0\n$1jap $2\n$1ger $2\n$1fr  $2\n$1spa $2\n$1por $2\n$1rus $2");
 
     private static Dictionary<string, Table> Events(string type)
     {
