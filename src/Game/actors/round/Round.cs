@@ -163,7 +163,7 @@ public static class Round
 
     private static void Force()
     {
-        Log.Info($"round {Number} hung; still to strike: {string.Join(", ", strikers.Select(static one => one.Owner.Name))}");
+        Log.Info($"force reset!!! Round {Number} hung; still to strike: {string.Join(", ", strikers.Select(static one => one.Owner.Name))}");
         Forced++;
         strikers.Clear();
         isHeroDone = true;

@@ -3,7 +3,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>A floor of the dungeon. Every way to another floor leads through <see cref="GotoLevel"/>.</summary>
-public sealed partial class GorvathScene : SceneBase<GorvathScene>, IJoyStickPanel
+public sealed partial class GorvathScene : SceneBase<GorvathScene>, IJoyStickPanel, IHintTarget
 {
     /// <summary>The floor before the boss is cleared.</summary>
     public static bool isCompleted;
@@ -90,6 +90,9 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IJoyStickPan
         if (GameData.isUsingTransfer) Run(ShowArrival());
         GameData.isUsingTransfer = false;
     }
+
+    /// <summary>A question asked here ends the run, whatever the answer. Nobody asks one yet.</summary>
+    public void OnHintButtonClick(int index) => CommonTooltip.Instance?.ShowGameOver(true);
 
     protected override void OnCreated() => SetIntance(this);
 

@@ -80,6 +80,7 @@ public abstract partial class BackpackSlot : Component, IPointerTarget, IDraggab
     public void OnDrop(SceneObject dragged)
     {
         if (mDraggedSlot is not { } from) return;
+        Log.Info($"OnDrop go {dragged.Name} self name :{Owner.Name}");
         var before = from.attr;
         if (Replace(from) is { } result && result.attr == before) AudioManager.GetInstance()?.PlayWrong();
         if (!from.isInOpacity) from.RefreshSlotByEquipAttr(true);

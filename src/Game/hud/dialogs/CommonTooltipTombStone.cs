@@ -63,6 +63,7 @@ public sealed class CommonTooltipTombStone : CommonTooltipPanelBase
         else
         {
             AudioManager.GetInstance()?.PlayGetTomb();
+            for (int i = 0; i < items.Length; i++) Log.Info($"equip{i + 1} name => {items[i].name}");
             var before = new Tally();
             hero.RestoreMagic(mMp);
             hero.RestoreHp(mHp);
@@ -78,7 +79,6 @@ public sealed class CommonTooltipTombStone : CommonTooltipPanelBase
     public static void GetEquip(Hero? hero, EquipAttribute? item)
     {
         if (item is null || !Exists(item)) return;
-        Log.Info($"equip name => {item.name}");
         hero?.TakeEquip(item);
     }
 
