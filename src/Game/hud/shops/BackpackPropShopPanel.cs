@@ -139,6 +139,13 @@ public sealed class BackpackPropShopPanel : StockedShopPanel
         }
     }
 
+    /// <summary>Sells one and keeps the offer, at the same price. No button of the shop is that generous yet.</summary>
+    public void OnSwitchClick()
+    {
+        if (SelectSale is { propAttr: { } prop } && Gold >= PriceOf(prop) && PropUIManager.AddProp(prop, 0)) Pay(PriceOf(prop));
+        else Refuse();
+    }
+
     public void OnDetailClick()
     {
         if (SelectSale is { propAttr: { } prop })

@@ -122,6 +122,19 @@ public sealed class ShopTests : HudTest
     }
 
     [Fact]
+    public void An_offer_that_stays_sells_until_the_gold_is_gone()
+    {
+        Open(BackpackType.ePropShop);
+        Click(Trader.saleList[0].Owner);
+        var prop = Trader.saleList[0].propAttr!;
+        int price = BackpackPropShopPanel.PriceOf(prop);
+        GameData.userProperty!.goldCoins = 2 * price + 1;
+        for (int i = 0; i < 3; i++) Trader.OnSwitchClick();
+        Assert.Equal((1, 2), (Gold, PropUIManager.GetPropsTypeList().Count(type => type == prop.type)));
+        Assert.Equal((prop, price), (Trader.saleList[0].propAttr, BackpackPropShopPanel.PriceOf(prop)));
+    }
+
+    [Fact]
     public void What_the_town_has_sold_stays_sold()
     {
         GameData.SetCurrentLevel(0);
