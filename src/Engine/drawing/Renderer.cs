@@ -9,6 +9,7 @@ public static class Renderer
     private static readonly DrawList List = new();
     private static readonly List<DrawItem> Shown = [];
     private static List<SKRectI> reaches = [], shownReaches = [];
+    private static readonly List<SKRectI> Parts = [];
     private static bool isShown;
     private static Lens? lens, shownLens;
 
@@ -73,20 +74,26 @@ public static class Renderer
         var whole = new SKRectI(0, 0, Screen.PixelWidth, Screen.PixelHeight);
         reaches.Clear();
         foreach (var item in items) reaches.Add(ToPixels(item.FindReach()));
-        var changed = isKept && isShown && lens is null && shownLens is null ? Differences(items) : whole;
+        Parts.Clear();
+        if (isKept && isShown && lens is null && shownLens is null) FindDifferences(items);
+        else Parts.Add(whole);
         Shown.Clear();
         Shown.AddRange(items);
         (shownReaches, reaches) = (reaches, shownReaches);
         (isShown, shownLens) = (true, lens);
-        if (changed.IsEmpty) return changed;
-        int before = canvas.Save();
-        canvas.ClipRect(changed);
-        BeginPicture(canvas);
-        for (int i = 0; i < items.Count; i++)
+        var changed = SKRectI.Empty;
+        foreach (var part in Parts)
         {
-            if (shownReaches[i].IntersectsWith(changed)) Draw(canvas, items[i]);
+            changed = Join(changed, part);
+            int before = canvas.Save();
+            canvas.ClipRect(part);
+            BeginPicture(canvas);
+            for (int i = 0; i < items.Count; i++)
+            {
+                if (shownReaches[i].IntersectsWith(part)) Draw(canvas, items[i]);
+            }
+            canvas.RestoreToCount(before);
         }
-        canvas.RestoreToCount(before);
         return changed;
     }
 
@@ -101,24 +108,37 @@ public static class Renderer
         canvas.Clear(SKColors.Black);
     }
 
-    /// <summary>The area around all items that came, went, moved or changed their look.</summary>
-    private static SKRectI Differences(List<DrawItem> items)
+    /// <summary>Fills the parts of the picture in which items came, went, moved or changed their look.</summary>
+    private static void FindDifferences(List<DrawItem> items)
     {
         int same = 0, oldEnd = Shown.Count, newEnd = items.Count;
         while (same < oldEnd && same < newEnd && Shown[same] == items[same]) same++;
         while (oldEnd > same && newEnd > same && Shown[oldEnd - 1] == items[newEnd - 1]) (oldEnd, newEnd) = (oldEnd - 1, newEnd - 1);
-        var changed = SKRectI.Empty;
         bool isPaired = oldEnd == newEnd;
         for (int i = same; i < oldEnd; i++)
         {
-            if (!isPaired || Shown[i] != items[i]) changed = Join(changed, shownReaches[i]);
+            if (!isPaired || Shown[i] != items[i]) AddPart(shownReaches[i]);
         }
         for (int i = same; i < newEnd; i++)
         {
-            if (!isPaired || Shown[i] != items[i]) changed = Join(changed, reaches[i]);
+            if (!isPaired || Shown[i] != items[i]) AddPart(reaches[i]);
         }
-        changed.Intersect(new SKRectI(0, 0, Screen.PixelWidth, Screen.PixelHeight));
-        return changed;
+    }
+
+    /// <summary>Two fires far from each other stay two parts; what overlaps, or would make too many, becomes one.</summary>
+    private static void AddPart(SKRectI part)
+    {
+        const int most = 4;
+        part.Intersect(new SKRectI(0, 0, Screen.PixelWidth, Screen.PixelHeight));
+        if (part.IsEmpty) return;
+        for (int i = 0; i < Parts.Count; i++)
+        {
+            if (Parts.Count < most && !Parts[i].IntersectsWith(part)) continue;
+            part = SKRectI.Union(part, Parts[i]);
+            Parts.RemoveAt(i);
+            i = -1; // the larger one may meet others
+        }
+        Parts.Add(part);
     }
 
     private static SKRectI Join(SKRectI one, SKRectI other) =>

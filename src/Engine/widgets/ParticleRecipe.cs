@@ -34,6 +34,9 @@ public sealed record ParticleRecipe
     /// <summary>They hang in the air where they were made when the object moves on.</summary>
     public bool StaysBehind { get; init; }
 
+    /// <summary>So slow and small that every second picture shows them well enough: for those that never end.</summary>
+    public bool IsCalm { get; init; }
+
     /// <summary>A sprite's name; empty for soft dots.</summary>
     public string Sprite { get; init; } = "";
 }

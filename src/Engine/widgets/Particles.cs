@@ -60,7 +60,7 @@ public sealed class Particles : Widget
             if (one.Age >= one.Life) alive.RemoveAt(i);
             else alive[i] = one;
         }
-        Invalidate();
+        if (!Recipe.IsCalm || Clock.Frame % 2 == 0) Invalidate();
     }
 
     internal override void Draw(SKCanvas canvas, SKRect area, float alpha)
