@@ -13,7 +13,7 @@ public abstract partial class Actor
     /// <summary>Oldest first; only the newest is shown.</summary>
     public readonly List<MonsterDebufferObject> deBufferList = [];
 
-    /// <summary>A stone guard wakes when its boss says so.</summary>
+    /// <summary>Off for a guard that stays stone when the boss wakes the others.</summary>
     public bool isPetrochemicalCanReset = true;
 
     /// <summary>How many skills hold it inactive.</summary>
@@ -27,7 +27,7 @@ public abstract partial class Actor
 
     public virtual void ChangeState(ActorState newState, bool isForced) => (state, isForceDied) = (newState, isForced);
 
-    /// <summary>Without hit points it is dead.</summary>
+    /// <summary>Who has no hit points left is dead.</summary>
     public virtual void CheckState()
     {
         if (Hp <= 0) state = ActorState.eDied;

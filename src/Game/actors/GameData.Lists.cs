@@ -24,7 +24,7 @@ public static partial class GameData
     public static List<Actor> autoList = [];
     public static List<AffixSkillBase> eventList = [];
 
-    // The run.
+    // What belongs to the run.
     public static readonly List<AffixSkillBase> levelAutoWorkList = [];
     public static readonly List<RandomTask> randomTaskList = [];
     public static List<MonsterType> banAutoAttacRemotekMonsterList = [];
@@ -34,7 +34,7 @@ public static partial class GameData
     public static bool hasKillAllMonsterBeforeLevel = true;
     public static int curLvlMonsterCount, curLvlKilledMonsterCount, killedMonsterCount, battleScores, userKeys;
 
-    /// <summary>The floor on which somebody awaits the hero; 0 for none.</summary>
+    /// <summary>From this floor on the writer of the old diary awaits the hero; 0 for not at all.</summary>
     public static int necAppearFloor;
 
     public static void FirstEnterScene() => hasKillAllMonsterBeforeLevel = true;

@@ -3,7 +3,7 @@ namespace Gorvath;
 // Questions about the board that is shown. Lists are new ones.
 public static partial class GameData
 {
-    /// <summary>Stone can't be aimed at.</summary>
+    /// <summary>The monsters in view that can be aimed at: stone can't.</summary>
     public static List<Monster> GetAvailableMonsterList() => [.. visiableMonsterList.OfType<Monster>().Where(static monster => !IsStone(monster))];
 
     public static int GetPetrochemicalMonsterCount() => visiableMonsterList.Count(IsStone);

@@ -100,7 +100,7 @@ public sealed partial class Hero
         return isStruck;
     }
 
-    /// <summary>Nobody is about to strike him any more.</summary>
+    /// <summary>His half of the round is over when the monsters are done and no blow is on its way to him.</summary>
     public override void CheckRoundEnd()
     {
         if (attackActorCount <= 0 && Round.isMonstersDone) Round.isHeroDone = true;
@@ -209,7 +209,7 @@ public sealed partial class Hero
         RestoreMagic(magic);
     }
 
-    /// <summary>Nothing above that floor.</summary>
+    /// <summary>All his mana; nothing on floors above that one.</summary>
     public bool CheckRestoreMp(int minLvl)
     {
         if (GameData.GetCurrentLevel() < minLvl) return false;

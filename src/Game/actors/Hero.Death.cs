@@ -25,7 +25,7 @@ public sealed partial class Hero
     /// <summary>His death is seen before it is told.</summary>
     private IEnumerator<Wait> EndRun()
     {
-        yield return Wait.Frame; // somebody may bring him back
+        yield return Wait.Frame; // an affix may bring him back
         if (state != ActorState.eDied) yield break;
         GameOverUI.isFalling = true;
         GameOverUI.Settle();
@@ -49,7 +49,7 @@ public sealed partial class Hero
             items[i] = item;
         }
         var gift = new HeroGiftInfo { type = heroType, hp = MaxHp / 2, mp = MaxMp / 2, equip1 = items[0], equip2 = items[1] };
-        TombStone.isPlaced = false; // that one was another's
+        TombStone.isPlaced = false; // a stone on this floor was an earlier hero's
         Preferences.SetInt("diedLevel", GameData.GetCurrentLevel());
         Preferences.SetString("HeroGift", CommonUtils.EncryptData(gift.ChangeToString()));
     }

@@ -22,7 +22,7 @@ public sealed partial class Hero
         }
     }
 
-    /// <summary>From the bag; what he wears is safe.</summary>
+    /// <summary>Takes items out of the bag; what he wears is safe.</summary>
     /// <param name="quality"><c>eUnknow</c> is any.</param>
     public void RandomLoseEquipments(EquipQuality quality, int num)
     {

@@ -109,7 +109,7 @@ public class Monster : MonsterBase
         else Run(CloseAttackCheck(target));
     }
 
-    /// <summary>A shot.</summary>
+    /// <summary>A ranged monster shoots at the hero once the blow that struck it is over.</summary>
     public IEnumerator<Wait> RemoteAttackCheck(Actor hero)
     {
         while (!isBeAtkRoundEnd) yield return Wait.Frame;
@@ -131,7 +131,7 @@ public class Monster : MonsterBase
         GameData.EventWork();
     }
 
-    /// <summary>Another one stands in its place, whole and with its own powers.</summary>
+    /// <summary>Becomes a monster of another kind, whole and with the powers of that.</summary>
     public void Become(MonsterAttrClone row)
     {
         if (isInit)

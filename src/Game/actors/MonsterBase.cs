@@ -194,7 +194,7 @@ public abstract partial class MonsterBase : Actor
 
     public bool IsInAllAffixLoseStatus() => IsHasDebuffState(ActorDebuffState.eAllAffixLose);
 
-    /// <summary>A guard of a boss is hard to kill.</summary>
+    /// <summary>A guard of a boss turns to stone instead of dying.</summary>
     protected virtual void Die()
     {
         if (!isBossSubMonster)

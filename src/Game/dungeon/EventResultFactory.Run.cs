@@ -5,7 +5,7 @@ namespace Gorvath;
 // What changes the floor, the run, and what comes after it.
 public static partial class EventResultFactory
 {
-    /// <summary>Counts all the times in which nothing happened; somebody takes notice.</summary>
+    /// <summary>Counts the conversations of which nothing came. Nothing asks for it yet.</summary>
     private const string NothingKey = "NothingHappenedCounts";
 
     /// <summary>A hero gets better for good, from his next run on.</summary>

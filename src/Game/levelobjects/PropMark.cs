@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>What a prop leaves on a cell.</summary>
+/// <summary>The mark that a prop leaves on a cell.</summary>
 public sealed class PropMark : GridBase
 {
     public PropType type;

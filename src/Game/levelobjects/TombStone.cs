@@ -5,7 +5,7 @@ namespace Gorvath;
 /// <summary>Marks the floor where an earlier hero fell, and keeps what he left.</summary>
 public sealed class TombStone : GridBase
 {
-    /// <summary>Witches that vampires have found.</summary>
+    /// <summary>How often a vampire has found the tombstone of a witch.</summary>
     public static int vampireFindWitchCount;
 
     /// <summary>The stone stands on this floor. Whoever continues the floor finds it again.</summary>

@@ -21,8 +21,8 @@ public static partial class GridWork
     /// <summary>A monster on the cell holds the covers around it shut.</summary>
     public static Vector2[] HoldCovers(Vector2 cell) => UpdateGrids((int)cell.X, (int)cell.Y, true, true, false);
 
-    /// <summary>It does no longer.</summary>
-    /// <param name="isForAll">Nor does any other monster beside them.</param>
+    /// <summary>The monster on the cell is gone, or holds no covers any more.</summary>
+    /// <param name="isForAll">The covers are free even if another monster beside them holds them.</param>
     public static Vector2[] FreeCovers(Vector2 cell, bool isForAll = false) => UpdateGrids((int)cell.X, (int)cell.Y, true, false, isForAll);
 
     /// <summary>Puts the cell on the map, and dimly those beside it.</summary>

@@ -7,7 +7,7 @@ public sealed partial class HeroAttrClone
     {
         SetToBaseAttr();
         CommonUtils.CopyFields(hero, this);
-        (hero.enhanceAttr, hero.debuffAttr) = (new BaseAttribute(), new BaseAttribute()); // also blocks of stats, but not the row's
+        (hero.enhanceAttr, hero.debuffAttr) = (new BaseAttribute(), new BaseAttribute()); // the row has these two as well, empty, and the hero needs his own
         hero.baseAttr.extAttr.criticalAtkRate = criticalRate;
     }
 }

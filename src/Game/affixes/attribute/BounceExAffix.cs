@@ -1,4 +1,4 @@
 namespace Gorvath;
 
-/// <summary>Thorns for all.</summary>
+/// <summary>An elite that gives thorns to the monsters in sight.</summary>
 public sealed class BounceExAffix() : SpreadAffixBase(MonsterAffixType.eThornArmor);

@@ -1,4 +1,4 @@
 namespace Gorvath;
 
-/// <summary>Everybody ticks.</summary>
+/// <summary>An elite that makes a ticking bomb of each monster in sight.</summary>
 public sealed class ExplodeExAffix() : SpreadAffixBase(MonsterAffixType.eExplode);

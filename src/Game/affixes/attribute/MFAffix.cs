@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Finds better things.</summary>
+/// <summary>The hero finds better things.</summary>
 public sealed class MFAffix : StatAffix
 {
     protected override ActorBuffState Icon => ActorBuffState.eMfUp;

@@ -1,4 +1,4 @@
 namespace Gorvath;
 
-/// <summary>No magic hurts it.</summary>
+/// <summary>No magic hurts the carrier.</summary>
 public sealed class MagicalImmuneAffix() : StateAffix(ActorBuffState.eMagicalImmune);

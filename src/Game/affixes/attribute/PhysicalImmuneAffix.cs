@@ -1,4 +1,4 @@
 namespace Gorvath;
 
-/// <summary>No weapon hurts it.</summary>
+/// <summary>No weapon hurts the carrier.</summary>
 public sealed class PhysicalImmuneAffix() : StateAffix(ActorBuffState.ePhysicalImmune);

@@ -1,4 +1,4 @@
 namespace Gorvath;
 
-/// <summary>Poison does nothing.</summary>
+/// <summary>Poison does nothing to the carrier.</summary>
 public sealed class PoisonImmuneAffix() : StateAffix(ActorBuffState.ePoisonImmune);

@@ -1,4 +1,4 @@
 namespace Gorvath;
 
-/// <summary>Everybody strikes twice.</summary>
+/// <summary>An elite that lets the monsters in sight strike twice.</summary>
 public sealed class SpecialAttackExAffix() : SpreadAffixBase(MonsterAffixType.eSpecialAttack);

@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>An elite that teaches the other monsters in sight what it can do. They keep it.</summary>
+/// <summary>An elite that gives one of its powers to the other monsters in sight. They keep it.</summary>
 public abstract class SpreadAffixBase(MonsterAffixType handedOn) : AttributeAffixBase
 {
     public override void SetEffect(float val)

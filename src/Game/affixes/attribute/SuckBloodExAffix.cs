@@ -1,4 +1,4 @@
 namespace Gorvath;
 
-/// <summary>Everybody drinks.</summary>
+/// <summary>An elite that lets the monsters in sight heal by their blows.</summary>
 public sealed class SuckBloodExAffix() : SpreadAffixBase(MonsterAffixType.eSuckBlood);

@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>One other monster takes the blow, twice.</summary>
+/// <summary>One other monster takes the carrier's blow, twice as hard.</summary>
 public sealed class DmgTransferExAffix : ShareDamageAffixBase
 {
     protected override int HelpHand() => target.CheckHelpHandIsOffensive() ? target.GetFinalDmg(EquipSlot.eHelpHand) : 0;

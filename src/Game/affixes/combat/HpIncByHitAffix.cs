@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Each hit heals.</summary>
+/// <summary>Each hit heals the owner.</summary>
 public sealed class HpIncByHitAffix : CombatAttackAffixBase
 {
     public override bool AutoWork()

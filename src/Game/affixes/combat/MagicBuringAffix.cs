@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Mana instead of life.</summary>
+/// <summary>A monster whose blows take mana instead of life.</summary>
 public sealed class MagicBuringAffix : ManaThiefAffixBase
 {
     protected override int Loot => owner is MonsterBase monster ? monster.GetDamgeVal() : 0;

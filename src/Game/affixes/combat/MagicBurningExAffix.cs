@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Mana besides life.</summary>
+/// <summary>A monster whose blows take mana besides life.</summary>
 public sealed class MagicBurningExAffix : ManaThiefAffixBase
 {
     protected override int Loot => Amount;

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Also for those who leave no soul.</summary>
+/// <summary>Each kill adds souls to the bottle, even when the monster leaves none.</summary>
 public sealed class MbIncByKillAffix : KillAffixBase
 {
     protected override void Reward() => MagicBltUI.IncreaseVal(Amount);

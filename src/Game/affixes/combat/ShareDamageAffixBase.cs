@@ -16,6 +16,6 @@ public abstract class ShareDamageAffixBase : CombatBeAttackAffixBase
 
     protected abstract void PassOn(int damage);
 
-    /// <summary>Another sharer would only pass it on.</summary>
+    /// <summary>Not another monster that shares: it would only pass the blow on.</summary>
     protected bool CanTake(Monster monster) => monster != owner && !monster.isShareHp && monster.state != ActorState.eDied;
 }

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>All other monsters share the blow.</summary>
+/// <summary>All other monsters share the blow on the carrier.</summary>
 public sealed class ShareHpExAffix : ShareDamageAffixBase
 {
     protected override int HelpHand() => target.GetFinalDmg(EquipSlot.eHelpHand);

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Strikes twice.</summary>
+/// <summary>A monster that strikes twice.</summary>
 public sealed class SpecialAttackAffix : CombatBeforeAttackAffixBase
 {
     public override bool AutoWork()

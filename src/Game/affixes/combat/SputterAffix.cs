@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>The blow splashes on others in sight.</summary>
+/// <summary>The owner's blow also hurts other monsters in sight.</summary>
 public sealed class SputterAffix : CombatAttackAffixBase
 {
     public override bool AutoWork()

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Takes hit points from the hero.</summary>
+/// <summary>A curse of the dead monster: the hero has fewer hit points.</summary>
 public sealed class CurseAffix : RunCurseAffixBase<CurseAffix>, IRunCurse
 {
     public static int curseVal { get => total; set => total = value; }

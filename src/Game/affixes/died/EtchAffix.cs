@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Lets every blow hurt the hero more.</summary>
+/// <summary>A curse of the dead monster: every blow hurts the hero more.</summary>
 public sealed class EtchAffix : RunCurseAffixBase<EtchAffix>, IRunCurse
 {
     public static int etchVal { get => total; set => total = value; }

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>The fewer monsters are in sight, the harder.</summary>
+/// <summary>A dying monster strikes its killer the harder, the fewer monsters are in sight.</summary>
 public sealed class HurtByMonsterCountsAffix : LastBlowAffixBase
 {
     private const int Crowd = 4;

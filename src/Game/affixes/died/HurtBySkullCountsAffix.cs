@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>The more skulls lie on the floor, the harder.</summary>
+/// <summary>A dying monster strikes its killer the harder, the more skulls lie on the floor.</summary>
 public sealed class HurtBySkullCountsAffix : LastBlowAffixBase
 {
     protected override int Factor => GameData.GetSkullCount() + 1;

@@ -5,7 +5,7 @@ public interface IRunCurse
 {
     static abstract ActorDebuffState Icon { get; }
 
-    /// <summary>Keeps it off.</summary>
+    /// <summary>The state that keeps the curse off the hero.</summary>
     static abstract ActorBuffState Ward { get; }
 
     static abstract void Change(Hero hero, int val);

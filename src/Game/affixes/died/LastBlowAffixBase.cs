@@ -1,9 +1,9 @@
 namespace Gorvath;
 
-/// <summary>Strikes its killer once more when it dies, and can't miss.</summary>
+/// <summary>A monster that strikes its killer once more when it dies, and can't miss.</summary>
 public abstract class LastBlowAffixBase : DiedAffixBase
 {
-    /// <summary>How many times its damage.</summary>
+    /// <summary>The last blow does so many times the monster's damage.</summary>
     protected abstract int Factor { get; }
 
     public override bool AutoWork()

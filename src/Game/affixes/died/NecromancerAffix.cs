@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Its death makes the others in sight twice as strong.</summary>
+/// <summary>A monster whose death makes the others in sight twice as strong.</summary>
 public sealed class NecromancerAffix : DiedAffixBase
 {
     public override bool AutoWork()

@@ -5,10 +5,10 @@ namespace Gorvath;
 /// </summary>
 public abstract class RunCurseAffixBase<T> : DiedAffixBase where T : RunCurseAffixBase<T>, IRunCurse
 {
-    /// <summary>How often it has struck.</summary>
+    /// <summary>So many curses of this kind lie on the hero.</summary>
     public static int overlapCount;
 
-    /// <summary>All that it has changed.</summary>
+    /// <summary>The sum of what they have changed.</summary>
     protected static int total;
 
     static RunCurseAffixBase() => GameData.onResetAllData += Reset;

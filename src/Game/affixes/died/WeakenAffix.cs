@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Weakens the hero's blows.</summary>
+/// <summary>A curse of the dead monster: the hero strikes weaker.</summary>
 public sealed class WeakenAffix : RunCurseAffixBase<WeakenAffix>, IRunCurse
 {
     public static int weakenVal { get => total; set => total = value; }

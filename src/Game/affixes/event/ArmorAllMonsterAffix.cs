@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>All get armor. The last carrier keeps its own.</summary>
+/// <summary>All monsters in view get armor. The last carrier keeps its own.</summary>
 public sealed class ArmorAllMonsterAffix : AuraAffixBase<ArmorAllMonsterAffix>
 {
     /// <summary>What each has got, or would get back: what blows have taken of it stays lost, however often the hero leaves the board.</summary>

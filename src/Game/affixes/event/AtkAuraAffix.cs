@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>All hit harder.</summary>
+/// <summary>All monsters in view hit harder.</summary>
 public sealed class AtkAuraAffix : AuraAffixBase<AtkAuraAffix>
 {
     protected override ActorBuffState Buff => ActorBuffState.eAtkUp;

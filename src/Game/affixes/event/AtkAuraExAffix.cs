@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>A pack: each of its members hits harder by every other one.</summary>
+/// <summary>A pack: each monster with this affix hits harder by every other one that has it.</summary>
 public sealed class AtkAuraExAffix : CarriedAffixBase
 {
     private int given;

@@ -1,4 +1,4 @@
 namespace Gorvath;
 
-/// <summary>They don't get stronger.</summary>
+/// <summary>A totem that keeps the monsters in sight from getting stronger.</summary>
 public sealed class AtkUpLockTotemAffix() : MarkTotemAffixBase(ActorBehaviorState.eAtkCanNotBeUp);

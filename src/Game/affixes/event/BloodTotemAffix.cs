@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Blood vials heal more.</summary>
+/// <summary>A totem that lets blood vials heal more.</summary>
 public sealed class BloodTotemAffix : CarriedAffixBase
 {
     private const int More = 2;

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Loses heart whenever somebody dies.</summary>
+/// <summary>A monster that grows weaker whenever another one dies.</summary>
 public sealed class CowardiceAffix : EventAffixBase
 {
     private const float Fear = 0.1f;

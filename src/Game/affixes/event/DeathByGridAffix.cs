@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Lives only beside a cover.</summary>
+/// <summary>A monster that dies as soon as no cover is left beside it.</summary>
 public sealed class DeathByGridAffix : EventAffixBase
 {
     public DeathByGridAffix() => isTargetSelf = true;

@@ -1,4 +1,4 @@
 namespace Gorvath;
 
-/// <summary>Lets another one bleed, twice as much.</summary>
+/// <summary>While there are others, one of them takes the carrier's blows, twice as hard.</summary>
 public sealed class DmgTransferAffix() : ShareAffixBase(new DmgTransferExAffix());

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Stands in the way down. Bosses do it, too.</summary>
+/// <summary>A monster that keeps the exit shut while it lives. Bosses do it, too.</summary>
 public sealed class ExitGuardAffix : LockAffixBase<ExitGuardAffix>, ILock
 {
     public static void Lock(bool isLocked) => Portal.isEnable = !isLocked;

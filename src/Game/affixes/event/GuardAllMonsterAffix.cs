@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>All block one blow, once.</summary>
+/// <summary>Each monster in view blocks one blow, once.</summary>
 public sealed class GuardAllMonsterAffix : AuraAffixBase<GuardAllMonsterAffix>
 {
     protected override ActorBuffState Buff => ActorBuffState.eBlockOnce;

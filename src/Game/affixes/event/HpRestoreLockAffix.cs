@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Steals what would heal the hero.</summary>
+/// <summary>A monster that steals what would heal the hero.</summary>
 public sealed class HpRestoreLockAffix : LockAffixBase<HpRestoreLockAffix>, ILock
 {
     public static void Lock(bool isLocked) => Hero.GetCurHero()?.Hold(ActorBehaviorState.eHpCanNotBeRestored, isLocked);

@@ -1,4 +1,4 @@
 namespace Gorvath;
 
-/// <summary>They don't heal.</summary>
+/// <summary>A totem that keeps the monsters in sight from healing.</summary>
 public sealed class HpRestoreLockTotemAffix() : MarkTotemAffixBase(ActorBehaviorState.eHpCanNotBeRestored);

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>All hit harder, and don't show it.</summary>
+/// <summary>All monsters in view hit harder, and don't show it.</summary>
 public sealed class HurtAuraAffix : AuraAffixBase<HurtAuraAffix>
 {
     protected override bool IsCovered(Monster monster) => !monster.IsHasBehaviorState(ActorBehaviorState.eAtkCanNotBeUp);

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>All have more life.</summary>
+/// <summary>All monsters in view have more life.</summary>
 public sealed class LifeAuraAffix : AuraAffixBase<LifeAuraAffix>
 {
     protected override ActorBuffState Buff => ActorBuffState.eHpUp;

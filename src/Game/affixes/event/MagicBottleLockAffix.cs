@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Corks the soul bottle.</summary>
+/// <summary>The hero can't drink from the soul bottle.</summary>
 public sealed class MagicBottleLockAffix : LockAffixBase<MagicBottleLockAffix>, ILock
 {
     public static void Lock(bool isLocked) => MagicBltUI.isEnable = !isLocked;

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>The hero gains more mana, whenever he gains any.</summary>
+/// <summary>A totem that gives the hero more mana whenever he gains any.</summary>
 public sealed class MagicTotemAffix : CarriedAffixBase
 {
     protected override void Begin() => Hero.extraRestoreMagic++;

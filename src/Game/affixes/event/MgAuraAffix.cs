@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>All take less damage.</summary>
+/// <summary>All monsters in view take less damage.</summary>
 public sealed class MgAuraAffix : AuraAffixBase<MgAuraAffix>
 {
     protected override void SetEffect(Monster monster, float rate) => Enhance(monster, new() { mgRate = rate });

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>He takes more damage.</summary>
+/// <summary>The hero takes more damage.</summary>
 public sealed class MgSunderAffix : HeroSunderAffixBase<MgSunderAffix>
 {
     protected override BaseExtAttribute Loss(Hero hero) => new() { mgRate = affectVal };

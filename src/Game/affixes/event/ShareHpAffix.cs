@@ -1,4 +1,4 @@
 namespace Gorvath;
 
-/// <summary>Lets all others bleed a little.</summary>
+/// <summary>While there are others, they share the carrier's blows.</summary>
 public sealed class ShareHpAffix() : ShareAffixBase(new ShareHpExAffix());

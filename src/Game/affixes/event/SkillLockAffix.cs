@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Silences the hero.</summary>
+/// <summary>The hero can't cast skills.</summary>
 public sealed class SkillLockAffix : LockAffixBase<SkillLockAffix>, ILock
 {
     public static void Lock(bool isLocked)

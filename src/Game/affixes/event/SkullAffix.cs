@@ -1,9 +1,9 @@
 namespace Gorvath;
 
-/// <summary>Hits harder by every skull on the floor.</summary>
+/// <summary>A monster that hits harder by every skull on the floor.</summary>
 public sealed class SkullAffix : CarriedAffixBase
 {
-    /// <summary>The skulls that have paid already.</summary>
+    /// <summary>The skulls that count already.</summary>
     private int preCount;
 
     public override void UnInit()
@@ -16,7 +16,7 @@ public sealed class SkullAffix : CarriedAffixBase
 
     protected override void Begin() => DoPass();
 
-    /// <summary>What it has grown, it keeps.</summary>
+    /// <summary>The monster keeps the strength that it has gained.</summary>
     protected override void End() { }
 
     protected override void DoPass()

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Hits harder by every tenth of his life that the hero lacks.</summary>
+/// <summary>A monster that hits harder by every tenth of his life that the hero lacks.</summary>
 public sealed class TakeAdvantageAffix : CarriedAffixBase
 {
     private const int maxLvl = 10;

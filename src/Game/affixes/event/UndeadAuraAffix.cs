@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Nobody dies before the carriers do.</summary>
+/// <summary>No other monster dies before the carriers do.</summary>
 public sealed class UndeadAuraAffix : AuraAffixBase<UndeadAuraAffix>
 {
     protected override ActorBuffState Buff => ActorBuffState.eUndeadEx;

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Leaves one hit point and no soul.</summary>
+/// <summary>Leaves the hero one hit point and no souls.</summary>
 public sealed class CombateDebuffAffix : GodAffixBase
 {
     protected override void Apply(int sign)

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Strong at once, and no wiser by what he does.</summary>
+/// <summary>The hero gets stronger at once, and rises no more levels.</summary>
 public sealed class ContractBuffAffix : GodAffixBase
 {
     private const int Strong = 5;

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>One hand drinks from every wound, the other one is lame.</summary>
+/// <summary>The hero heals by his blows, and can't use his help hand.</summary>
 public sealed class EvilBuffAffix : CombatAttackAffixBase
 {
     public EvilBuffAffix() => isTargetSelf = true;

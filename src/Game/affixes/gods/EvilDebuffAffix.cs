@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Death.</summary>
+/// <summary>Kills the hero.</summary>
 public sealed class EvilDebuffAffix : GodAffixBase
 {
     protected override void Apply(int sign)

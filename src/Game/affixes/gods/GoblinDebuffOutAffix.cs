@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Coins, once; nothing when the hero has not got that many.</summary>
+/// <summary>Takes coins from the hero, once; none when he has not got that many.</summary>
 public sealed class GoblinDebuffOutAffix : GodAffixBase
 {
     protected override void Apply(int sign)

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>His magic hurts more, and so do weapons that hit him.</summary>
+/// <summary>The hero's magic hurts more, and so do weapons that hit him.</summary>
 public sealed class MagicBuffAffix : GodAffixBase
 {
     protected override void Apply(int sign)

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Tough as rock.</summary>
+/// <summary>More life and armor.</summary>
 public sealed class RockBuffAffix : GodAffixBase
 {
     private const int Tough = 10;

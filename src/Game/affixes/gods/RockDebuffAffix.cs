@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Everything hurts more.</summary>
+/// <summary>Everything hurts the hero more.</summary>
 public sealed class RockDebuffAffix : GodAffixBase
 {
     protected override void Apply(int sign)

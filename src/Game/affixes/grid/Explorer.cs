@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>The first one in reach.</summary>
+/// <summary>A monster that opens the first cover in reach when it is found.</summary>
 public sealed class Explorer : FindAffixBase
 {
     protected override bool IsWanted(MaskGrid cover) => true;

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Opens one more cover when its carrier is found.</summary>
+/// <summary>A monster that opens one more cover when it is found.</summary>
 public abstract class FindAffixBase : GridRoundAffixBase
 {
     public override void SetOwner(Actor actor)

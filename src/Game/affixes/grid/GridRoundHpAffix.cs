@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Each cell heals.</summary>
+/// <summary>Each opened cell heals.</summary>
 public sealed class GridRoundHpAffix : GridRoundAffixBase
 {
     public GridRoundHpAffix() => isTargetSelf = true;

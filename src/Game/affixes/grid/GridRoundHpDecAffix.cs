@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Each cell costs a share of all life.</summary>
+/// <summary>Each opened cell costs a share of all life.</summary>
 public sealed class GridRoundHpDecAffix : GridRoundAffixBase
 {
     public GridRoundHpDecAffix() => isTargetSelf = isClearByLevel = true;

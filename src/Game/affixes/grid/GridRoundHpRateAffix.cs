@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Each cell heals a share, unless the carrier is stone.</summary>
+/// <summary>Each opened cell heals a share, unless the carrier is stone.</summary>
 public sealed class GridRoundHpRateAffix : GridRoundAffixBase
 {
     public GridRoundHpRateAffix() => isTargetSelf = true;

@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>Each cell opens some more.</summary>
+/// <summary>Each cell that the hero opens opens some more.</summary>
 public sealed class GridRoundTwiceAffix : GridRoundAffixBase
 {
     public override bool AutoWork()

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Grows each round, from the second one on. Out of view it calms down.</summary>
+/// <summary>A monster that gets stronger each round, from the second one on. Out of view it calms down.</summary>
 public sealed class AngerAffix : RoundAffixBase
 {
     private int totalHpVal, totalAtkVal;

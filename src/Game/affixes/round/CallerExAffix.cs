@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>Opens a cover each round, and one when it comes.</summary>
+/// <summary>A monster that opens a cover each round, and one when it comes.</summary>
 public sealed class CallerExAffix : RoundAffixBase
 {
     public override void SetOwner(Actor actor)

@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>Heals the others, and does not strike while there is anybody to heal.</summary>
+/// <summary>A monster that heals the others, and does not strike while there is anybody to heal.</summary>
 public sealed class CurerAffix : RoundAffixBase
 {
     public override void SetOwner(Actor actor)
@@ -26,7 +26,7 @@ public sealed class CurerAffix : RoundAffixBase
         return true;
     }
 
-    /// <summary>Who is whole gets room for more.</summary>
+    /// <summary>A monster that is whole gets a higher maximum.</summary>
     private static void Cure(Monster patient, int life)
     {
         if (patient.HpRate < 1)

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Heals the boss each round.</summary>
+/// <summary>A monster that heals the boss each round.</summary>
 public sealed class CurerBossAffix : RoundAffixBase
 {
     private MonsterBase? boss;

@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>Who is hit slips under another cover, and is whole again when it is found.</summary>
+/// <summary>A monster that slips under another cover when it is hit, and is whole again when it is found.</summary>
 public sealed class EscapeAffix : RoundAffixBase
 {
     public EscapeAffix() => isTargetSelf = true;

@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>Calls a child each round, from the second one on, three at most. They leave the hero a cell to stand on.</summary>
+/// <summary>A monster that calls a child each round, from the second one on, three at most. They leave the hero a cell to stand on.</summary>
 public sealed class MakeMonstersAffix : RoundAffixBase
 {
     private const int maxCount = 3, Child = 39; // a row of the monster table

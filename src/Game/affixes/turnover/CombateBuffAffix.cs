@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>A frenzy that is paid in mana, until it is great enough.</summary>
+/// <summary>Each opened cell makes the hero strike harder for some mana, up to a limit.</summary>
 public sealed class CombateBuffAffix : GridRoundPhyDmgAffix
 {
     private const int Great = 10, Mana = 1;

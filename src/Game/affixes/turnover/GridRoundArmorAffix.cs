@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Each cell mends armor.</summary>
+/// <summary>Each opened cell mends armor.</summary>
 public sealed class GridRoundArmorAffix : GridTurnOverAffixBase
 {
     public override bool AutoWork()

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Each cell heals a share.</summary>
+/// <summary>Each opened cell heals a share of all life.</summary>
 public sealed class GridRoundHRateAffix : GridTurnOverAffixBase
 {
     public override bool AutoWork()

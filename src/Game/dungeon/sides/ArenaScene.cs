@@ -27,12 +27,12 @@ public sealed class ArenaScene : SideScene<ArenaScene>
 
     public static bool IsCleared() => SubSceneManager.subSceneMonsterCount == SubSceneManager.curSceneKilledMonsterCount;
 
-    /// <summary>Who is left is stone.</summary>
+    /// <summary>The fight is over when all monsters that are left are stone.</summary>
     public static bool IsCompleted() => SubSceneManager.subSceneMonsterCount - SubSceneManager.curSceneKilledMonsterCount == GameData.GetPetrochemicalMonsterCount();
 
     public static void PayDeposit(int coin) => isPayDeposit |= Hero.GetCurHero()?.PickUpCoin(-coin, true) ?? false;
 
-    /// <summary>Who has paid is carried out alive.</summary>
+    /// <summary>A hero who has paid the deposit is carried out alive.</summary>
     public static void ReviveOfDeposit(Hero hero)
     {
         if (GameData.curSceneType != SceneType.eSubArena || !isPayDeposit) return;
@@ -74,7 +74,7 @@ public sealed class ArenaScene : SideScene<ArenaScene>
         GiveRewards(hero);
         int last = ArenaAttribute.ReadRecordsCount();
         curLvl = Math.Min(curLvl + 1, last);
-        // Who has seen them all fights at random, and does not begin anew.
+        // A player who has won all fights gets one at random, and does not begin anew.
         if (curLvl > UserPlayInfoAttribute.GetArenaLvl(GameData.talvoId)) UserPlayInfoAttribute.UpdateCurrentArenaLvl(GameData.talvoId, curLvl);
     }
 

@@ -9,7 +9,7 @@ public abstract class SideScene<T>(SceneObject root, string picture) : SceneBase
 
     protected override void OnCreated() => SetIntance((T)this);
 
-    /// <summary>An empty board. Until now that of the floor was in its place.</summary>
+    /// <summary>Puts an empty board in the place of the floor's.</summary>
     protected void Begin(string frame, bool hasFog)
     {
         GridWork.InitRemoteMonsterGridList();

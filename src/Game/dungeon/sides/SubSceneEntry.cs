@@ -76,7 +76,7 @@ public sealed class SubSceneEntry : Component, IPointerTarget, IHintTarget
         var talk = GameData.GetEventByType(QuestEventType.eArenaOnce);
         if (talk is { isAppearedOnce: 1 }) talk.UpdateAppearCounts(2);
         else talk = new EventAttribute { npcName = "Npc", conversationName = "Arena" };
-        EventDispatcher.AddEvent(talk, int.MaxValue); // it took a key: the warden waits for his turn
+        EventDispatcher.AddEvent(talk, int.MaxValue); // the key is spent: the warden must be heard, however many wait
     }
 
     public IEnumerator<Wait> OnCarnivalSceneGateClick()

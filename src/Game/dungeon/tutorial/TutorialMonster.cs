@@ -3,7 +3,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>Dies for a good cause, and leaves enough souls to try a prop.</summary>
+/// <summary>The monster of the tutorial that leaves enough souls to try a prop.</summary>
 [method: SetsRequiredMembers]
 public sealed class TutorialMonster(Monster panel) : Monster(panel)
 {

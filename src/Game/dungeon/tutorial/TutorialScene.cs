@@ -97,7 +97,7 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
         var monster = made.Need<TutorialMonster>();
         monster.MatrixPos = cover.matrixPos;
         MonsterAttrClone.GetMonsterById(MonsterRow, true).SetToMonster(monster);
-        monster.rangeMode = AttackRange.eClose; // he chains the stones around him, as most do
+        monster.rangeMode = AttackRange.eClose; // it holds the covers around it shut, as most do
         monster.ForceInit();
         monster.FitPosition();
         GameData.monsterList.Add(monster);

@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>Gold that hurts.</summary>
+/// <summary>A thrown coin that strikes a monster.</summary>
 public sealed class CoinAtkFlyFx : PositionFxBase
 {
     public int dmg;

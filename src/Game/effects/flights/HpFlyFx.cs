@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>A blood vial heals; who is whole gets a little more room instead. The god of rocks adds his own.</summary>
+/// <summary>A blood vial on its way to the hero: it heals, or raises the maximum of a hero who is whole. The god of rocks adds his own.</summary>
 public sealed class HpFlyFx : PositionFxBase
 {
     private const int GodOfRockEffectVal = 1;

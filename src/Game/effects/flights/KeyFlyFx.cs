@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Keys for the ring.</summary>
+/// <summary>Keys on their way to the hero's counter.</summary>
 public sealed class KeyFlyFx : PositionFxBase
 {
     public int keyNum;

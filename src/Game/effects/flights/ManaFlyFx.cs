@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>A drop of mana.</summary>
+/// <summary>Mana on its way to the hero.</summary>
 public sealed class ManaFlyFx : PositionFxBase
 {
     private const float MoreRate = 0.05f;

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Gold for the purse.</summary>
+/// <summary>Gold on its way to the purse.</summary>
 public sealed class MoneyFlyFx : PositionFxBase
 {
     public int coinNum;

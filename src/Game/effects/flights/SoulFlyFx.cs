@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Souls for the bottle.</summary>
+/// <summary>Souls on their way to the bottle.</summary>
 public sealed class SoulFlyFx : PositionFxBase
 {
     public int soul = 1;

@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>One monster's blow on somebody else.</summary>
+/// <summary>The blow of a monster that a prop has made strike the others.</summary>
 public sealed class AtkAllFx : SpriteAniWorkBase
 {
     protected override void ApplyResult()

@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>Several blows, one after the other.</summary>
+/// <summary>The goblin out of the bottle strikes a monster several times.</summary>
 public sealed class BottleGoblinFx : SpriteAniWorkBase
 {
     private const float Pause = 0.3f;

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>A box worth five times what the vial would have healed.</summary>
+/// <summary>Turns a blood vial into a box with five times the coins that it would have healed.</summary>
 public sealed class Heart2CoinFx : SpriteAniWorkBase
 {
     private const int Worth = 5;

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>The coin has fallen on the right side.</summary>
+/// <summary>The lucky coin shows life: the hero is whole again.</summary>
 public sealed class HeroHealFx : FxWorkBase
 {
     public override void BeginWork()

@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>The verdict falls.</summary>
+/// <summary>Light that strikes a monster when it has been seen.</summary>
 public sealed class HolySanctionFx : SpriteAniWorkBase
 {
     public int dmg;

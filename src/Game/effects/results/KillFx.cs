@@ -5,10 +5,10 @@ namespace Gorvath;
 /// <summary>Ends with the target's death.</summary>
 public sealed class KillFx : SpriteAniWorkBase
 {
-    /// <summary>Its mana flies to the hero.</summary>
+    /// <summary>The mana of the dead monster flies to the hero.</summary>
     public bool givesMana;
 
-    /// <summary>It leaves a key and nothing else.</summary>
+    /// <summary>The dead monster leaves a key and nothing else.</summary>
     public bool leavesKey;
 
     protected override void ApplyResult()

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>The coin has fallen on the wrong side.</summary>
+/// <summary>The lucky coin shows death: the hero loses all his hit points.</summary>
 public sealed class LightPunishFx : SpriteAniWorkBase
 {
     protected override void ApplyResult()

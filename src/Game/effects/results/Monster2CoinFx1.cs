@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>A box with a coin for each hit point that is left.</summary>
+/// <summary>Turns a monster into a box with a coin for each hit point that it has left.</summary>
 public sealed class Monster2CoinFx1 : SpriteAniWorkBase
 {
     protected override void ApplyResult()

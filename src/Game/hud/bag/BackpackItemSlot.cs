@@ -48,7 +48,7 @@ public sealed class BackpackItemSlot : BackpackSlot, IHintTarget
         }
     }
 
-    /// <summary>Nobody gives it back.</summary>
+    /// <summary>Asks first: what is sold can't be bought back.</summary>
     public void AskToSell() => Ask(false, string.Format(Localization.Get("at_sell_item"), attr?.name, attr?.GetPrice()));
 
     public void AskToThrow() => Ask(true, string.Format(Localization.Get("at_throw_item"), attr?.name));

@@ -5,10 +5,10 @@ public sealed partial class MagicBltUI
 {
     private const int GreatBottle = 80;
 
-    /// <summary>It may be drunk.</summary>
+    /// <summary>The bottle may be drunk.</summary>
     public static bool isEnable = true;
 
-    /// <summary>Souls reach it; else whoever holds them back gets them.</summary>
+    /// <summary>Souls reach the bottle; else the monster that steals them gets them.</summary>
     public static bool isRestoreEnable = true;
 
     /// <summary>The souls that make a sip, a draught and all of it.</summary>

@@ -3,9 +3,9 @@ namespace Gorvath;
 /// <summary>A place where the player can follow a god.</summary>
 public interface IGodBoxTarget
 {
-    /// <summary>Who is offered.</summary>
+    /// <summary>The god who is offered.</summary>
     GodAttribute? Offered { get; }
 
-    /// <summary>He believes.</summary>
+    /// <summary>The player has chosen to follow the god.</summary>
     void OnGodBoxSelect();
 }

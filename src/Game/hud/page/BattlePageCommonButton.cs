@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>The soul bottle and the portrait.</summary>
+/// <summary>A click on the soul bottle or on the portrait.</summary>
 public sealed class BattlePageCommonButton : CommonClickButton<BattlePageCommonButton>
 {
     public MagicBltUI? magicUI;

@@ -36,10 +36,10 @@ public abstract class SkillUIBase : UIBase, IPointerTarget
 
     public void OnLongPress() => OnRightClick();
 
-    /// <summary>Casts.</summary>
+    /// <summary>Casts the skill.</summary>
     public abstract void OnLeftClick();
 
-    /// <summary>Explains.</summary>
+    /// <summary>Explains the skill.</summary>
     public abstract void OnRightClick();
 
     public void SetCount(int value, int maxRound)

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Strips the first monsters in armor.</summary>
+/// <summary>Takes the armor off the first monsters that have any.</summary>
 public sealed class ArmorCleaner : AuxiliaryBase
 {
     private const int Monsters = 3;

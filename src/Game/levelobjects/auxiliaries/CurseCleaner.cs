@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Gives back the hit points that curses have taken.</summary>
+/// <summary>Frees the hero of curses, and gives back the hit points that they have taken.</summary>
 public sealed class CurseCleaner : AuxiliaryBase
 {
     protected override void Work(Hero hero)

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Washes the acid off.</summary>
+/// <summary>Frees the hero of acid, which lets every blow hurt more.</summary>
 public sealed class EtchCleaner : AuxiliaryBase
 {
     protected override void Work(Hero hero)

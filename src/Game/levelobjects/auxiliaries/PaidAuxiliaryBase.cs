@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Wants souls first.</summary>
+/// <summary>A device that wants souls before it helps.</summary>
 public abstract class PaidAuxiliaryBase(int soulCost) : AuxiliaryBase, IHintTarget
 {
     public void OnHintButtonClick(int index)

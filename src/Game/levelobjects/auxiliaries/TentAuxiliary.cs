@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Who has seen much of the floor sleeps well.</summary>
+/// <summary>A rest that heals more, the more of the floor is opened.</summary>
 public sealed class TentAuxiliary : AuxiliaryBase
 {
     private const float HpOfCell = 0.5f;

@@ -10,7 +10,7 @@ public sealed class ShopGrid : GridBase
         [ShopType.ePropShop] = ("npc_001_mini", BackpackType.ePropShop, CustomCursorType.eShop),
         [ShopType.eEquipShop] = ("npc_002_mini", BackpackType.eEquipShop, CustomCursorType.eShop),
         [ShopType.eMorvaneFurnace] = ("npc_004_mini", BackpackType.eFurnaceMorvane, CustomCursorType.eHammer),
-        [ShopType.eEquipFurnace] = ("npc_003_mini", BackpackType.eUnknow, CustomCursorType.eHammer), // his fire is out
+        [ShopType.eEquipFurnace] = ("npc_003_mini", BackpackType.eUnknow, CustomCursorType.eHammer), // has no window
         [ShopType.eSkillShop] = ("npc_005_mini", BackpackType.eSkillShop, CustomCursorType.eShop),
     };
 

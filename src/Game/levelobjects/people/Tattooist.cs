@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Writes a god's blessings on the skin of those who have one.</summary>
+/// <summary>Tattoos the blessings of the hero's god on his skin.</summary>
 public sealed class Tattooist : GridBase
 {
     public override void OnLeftClick()

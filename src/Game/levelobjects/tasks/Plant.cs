@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>One of those that a task asks for.</summary>
+/// <summary>A plant that is to be gathered: see <see cref="RandomTaskPlant"/>.</summary>
 public sealed class Plant : GridBase
 {
     public RandomTaskPlant? plantTask;

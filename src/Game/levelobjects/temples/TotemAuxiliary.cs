@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Stands at the entry and takes stones. It has never been seen to give anything.</summary>
+/// <summary>Stands at the entry and takes stones. It gives nothing for them.</summary>
 public sealed class TotemAuxiliary : TempleAuxiliaryBase
 {
     protected override (float Gold, float Silver, float Copper) Gifts => default;

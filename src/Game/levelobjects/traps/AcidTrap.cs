@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Lets every blow hurt more.</summary>
+/// <summary>Acid: from now on every blow hurts the hero more.</summary>
 public sealed class AcidTrap : TrapBase
 {
     private const int Etch = 2;

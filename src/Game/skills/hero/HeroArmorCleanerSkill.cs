@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>A wind that takes armor along.</summary>
+/// <summary>A wind that takes the armor of some monsters.</summary>
 public sealed class HeroArmorCleanerSkill : HeroSelfSkill
 {
     private const int Most = 5;

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>A verdict on everybody in sight. The more are guilty, the more it does, and the more it heals.</summary>
+/// <summary>Light strikes all monsters in sight. The more there are, the harder it strikes, and the more it heals the hero.</summary>
 public sealed class HeroAtkAndRestoreSkill : HeroSelfSkill
 {
     private const float ForEach = 0.2f, Heal = 0.5f;

@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>Throws money at the problem.</summary>
+/// <summary>Throws coins at all monsters in sight.</summary>
 public sealed class HeroCoinsAtkSkill : HeroSelfSkill
 {
     private const int Price = 500, Damage = 200;

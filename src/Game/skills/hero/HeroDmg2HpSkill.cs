@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Blows heal him.</summary>
+/// <summary>Blows on the hero heal him.</summary>
 public sealed class HeroDmg2HpSkill : HeroSelfSkill
 {
     public HeroDmg2HpSkill() => worksAtOnce = true;

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>A ball of fire for half a blow.</summary>
+/// <summary>A ball of fire that does half of the hero's damage.</summary>
 public sealed class HeroFireBallSkill : SkillBase
 {
     private const float Share = 0.5f;

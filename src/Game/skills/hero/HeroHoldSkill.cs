@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Holds somebody still, and shows by what. Several can hold one: each takes only its own picture along.</summary>
+/// <summary>Holds a monster still, and shows by what. Several can hold one: each takes only its own picture along.</summary>
 public abstract class HeroHoldSkill : MultiTargetsSkillBase
 {
     private readonly ActorDebuffState look;

@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>Four are harmless. The fifth, while it still runs, costs hit points until it ends.</summary>
+/// <summary>A curse of which four are harmless. The fifth, while they still run, costs the hero hit points until they end.</summary>
 public sealed class MCurseSkill : MonsterSkillImpBase
 {
     private const int Harmless = 4;

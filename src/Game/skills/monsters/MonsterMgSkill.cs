@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Thickens the monster's skin once it has bled.</summary>
+/// <summary>The monster takes less damage once it is wounded.</summary>
 public sealed class MonsterMgSkill : MonsterSkillBySkillBase
 {
     private const float Hurt = 0.8f;

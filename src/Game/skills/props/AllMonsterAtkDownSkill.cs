@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Halves everybody's attack.</summary>
+/// <summary>Halves the attack of all monsters in sight.</summary>
 public sealed class AllMonsterAtkDownSkill : SightPropSkill
 {
     public AllMonsterAtkDownSkill() => bossRefusal = "";

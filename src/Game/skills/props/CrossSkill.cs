@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Nothing kills him for some rounds.</summary>
+/// <summary>Nothing kills the hero for some rounds.</summary>
 public sealed class CrossSkill : GuardPropSkill<UndeadExSkill>
 {
     protected override void Work(Hero hero)

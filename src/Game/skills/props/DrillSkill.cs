@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>The short way down.</summary>
+/// <summary>Takes the hero straight to the next floor.</summary>
 public sealed class DrillSkill : HeroPropSkill
 {
     public override bool CheckIsTrigger(ref string tips)

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Kills. Bosses, too.</summary>
+/// <summary>Kills a monster, even a boss.</summary>
 public sealed class ExcaliburSkill : TargetPropSkill
 {
     protected override bool Suits(Monster monster) => !monster.IsHasDebuffState(ActorDebuffState.ePetrochemical);

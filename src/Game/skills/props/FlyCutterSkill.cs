@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>A knife for somebody who shoots.</summary>
+/// <summary>Throws a knife at a ranged monster.</summary>
 public sealed class FlyCutterSkill : TargetPropSkill
 {
     protected override bool Suits(Monster monster) => monster.rangeMode == AttackRange.eRemote && !GameData.isBossBattle;

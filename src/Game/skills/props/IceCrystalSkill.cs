@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>Everybody freezes for some rounds.</summary>
+/// <summary>All monsters in sight freeze for some rounds.</summary>
 public sealed class IceCrystalSkill : SightPropSkill
 {
     private const float Delay = 0.5f;

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>A little of both.</summary>
+/// <summary>Restores a little life and a little mana.</summary>
 public sealed class InjectionSkill : HeroPropSkill
 {
     protected override void Work(Hero hero)

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>An elite's time has come.</summary>
+/// <summary>Kills an elite.</summary>
 public sealed class KillEliteMonsterSkill : TargetPropSkill
 {
     protected override bool Suits(Monster monster) => !GameData.isBossBattle && monster.monsterLvlType == MonsterLevelType.eElite;

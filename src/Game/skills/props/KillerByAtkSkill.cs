@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Ends who could end the hero with one blow.</summary>
+/// <summary>Kills a monster that could kill the hero with one blow.</summary>
 public sealed class KillerByAtkSkill : TargetPropSkill
 {
     public KillerByAtkSkill() => isTargetActive = false;

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Ends who has more life than the hero.</summary>
+/// <summary>Kills a monster that has more life than the hero.</summary>
 public sealed class KillerByHpSkill : TargetPropSkill
 {
     public KillerByHpSkill() => isTargetActive = false;

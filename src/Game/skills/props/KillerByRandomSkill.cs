@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>Ends one of the wounded, whoever it is.</summary>
+/// <summary>Kills one of the wounded monsters at random.</summary>
 public sealed class KillerByRandomSkill : SightPropSkill
 {
     private Monster? chosen;

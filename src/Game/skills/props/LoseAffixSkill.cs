@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Nothing is special about a monster any more.</summary>
+/// <summary>Takes all powers from a monster.</summary>
 public sealed class LoseAffixSkill : TargetPropSkill
 {
     public static void Strip(Monster monster)

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Nothing is special about anybody any more.</summary>
+/// <summary>Takes all powers from all monsters in sight.</summary>
 public sealed class LoseAllAffixSkill : SightPropSkill
 {
     public LoseAllAffixSkill() => bossRefusal = "";

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Life or death.</summary>
+/// <summary>Tosses a coin: the hero is whole, or dies.</summary>
 public sealed class LuckyCoinSkill : HeroPropSkill
 {
     protected override void Work(Hero hero) => SkillFxManager.ShowLuckyCoinRotate();

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Puts mana into everybody in sight.</summary>
+/// <summary>Puts mana into all monsters in sight, for whoever kills them.</summary>
 public sealed class MagicGiftExSkill : SightPropSkill
 {
     public static void DoMagicGift()

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Everybody who carries mana gives it, with his life.</summary>
+/// <summary>Kills all monsters in sight that carry mana, and gives it to the hero.</summary>
 public sealed class MagicGiftSkill : SightPropSkill
 {
     protected override bool Suits(Monster monster) => base.Suits(monster) && monster.isHasMagicTag;

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Makes stones of everybody who carries no key.</summary>
+/// <summary>Turns all monsters in sight that carry no key to stone.</summary>
 public sealed class PetrochemicalAllSkill : SightPropSkill
 {
     public PetrochemicalAllSkill() => bossRefusal = "";

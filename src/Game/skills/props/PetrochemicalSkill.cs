@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Makes a stone of a monster.</summary>
+/// <summary>Turns a monster to stone.</summary>
 public sealed class PetrochemicalSkill : TargetPropSkill
 {
     public PetrochemicalSkill() => isTargetActive = false;

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Ends who is already wounded.</summary>
+/// <summary>Kills a monster that is already wounded.</summary>
 public sealed class PirateMacheteSkill : TargetPropSkill
 {
     protected override bool Suits(Monster monster) => monster.monsterLvlType != MonsterLevelType.eBoss && monster.HpRate < 1;

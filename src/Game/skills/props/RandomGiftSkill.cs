@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>Everybody in sight becomes a blood vial, or a bomb.</summary>
+/// <summary>Each monster in sight becomes a blood vial, or a bomb.</summary>
 public sealed class RandomGiftSkill : SightPropSkill
 {
     protected override void Work(Monster monster)

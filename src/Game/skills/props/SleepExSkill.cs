@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Everybody sleeps until struck.</summary>
+/// <summary>All monsters in sight sleep until they are struck.</summary>
 public sealed class SleepExSkill : SightPropSkill
 {
     private static readonly SleepSkill root = SkillBase.MakeStatus<SleepSkill>(null, 1);

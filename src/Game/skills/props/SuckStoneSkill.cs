@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Life changes its owner.</summary>
+/// <summary>Takes life from a monster and gives it to the hero.</summary>
 public sealed class SuckStoneSkill : TargetPropSkill
 {
     protected override void Work(Monster monster)

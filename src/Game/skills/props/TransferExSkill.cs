@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Sends everybody somewhere else.</summary>
+/// <summary>Sends all monsters in sight somewhere else.</summary>
 public sealed class TransferExSkill : SightPropSkill
 {
     public TransferExSkill() => bossRefusal = "ppc_boss";

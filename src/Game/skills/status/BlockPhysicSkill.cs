@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>No blow gets through that is not magic.</summary>
+/// <summary>No blow but one of magic reaches the hero.</summary>
 public sealed class BlockPhysicSkill() : BlockSkillBase(ActorBuffState.ePhysicalImmune)
 {
     protected override bool IsTried => target.attackActor is { attackMode: not AttackMode.eMagicAttack };

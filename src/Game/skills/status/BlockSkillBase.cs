@@ -7,7 +7,7 @@ public abstract class BlockSkillBase : MultiTargetsSkillBase
 
     protected BlockSkillBase(ActorBuffState state) => (this.state, isTargetSelf, isTargetActive, buffType) = (state, true, true, BuffType.eBuff);
 
-    /// <summary>The round brought such a blow.</summary>
+    /// <summary>Somebody has tried such a blow in this round.</summary>
     protected abstract bool IsTried { get; }
 
     public override bool Init()

@@ -1,4 +1,4 @@
 namespace Gorvath;
 
-/// <summary>His life does not fall below 1.</summary>
+/// <summary>The hero's life does not fall below 1.</summary>
 public sealed class UndeadExSkill() : GuardSkillBase(ActorBuffState.eUndeadEx);

@@ -3,7 +3,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-// Left the fate, right the deeds.
+// On the left what became of the hero, on the right what he has done.
 public sealed partial class GameOverUI
 {
     private const float Width = 470, Height = 320, Top = Height / 2, Fate = -141, Left = -34, Right = Width / 2 - 24, CardY = 44, CardSize = 128;
@@ -31,7 +31,7 @@ public sealed partial class GameOverUI
         var window = root.AddNode("window");
         window.Add(new Sprite("frame_panel", Width, Height) { IsSliced = true });
 
-        // The fate.
+        // What became of him.
         var card = window.AddFrame("frame_card", Fate, CardY, CardSize, CardSize);
         var killer = window.AddNode("killer", Fate, CardY);
         var caption = killer.AddText("cm_slain_by", TextKind.Small, 0, -CardSize / 2 - 9).Owner;
@@ -42,7 +42,7 @@ public sealed partial class GameOverUI
         var floor = window.AddValue("cm_floor", Fate - 66, Fate + 66, -81);
         var level = window.AddValue("cm_level", Fate - 66, Fate + 66, -97);
 
-        // The deeds.
+        // What he has done.
         window.AddText("cm_deeds", TextKind.Heading, Left, 104, TextAlign.Left);
         var labels = new List<Label>();
         for (int i = 0; i < Deeds.Length; i++)

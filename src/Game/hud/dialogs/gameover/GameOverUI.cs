@@ -30,7 +30,7 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
     /// <summary>The conquest's share in score and coins.</summary>
     public static float conquerFactor = 1, conquerCoinFactor = 1;
 
-    /// <summary>A monster has sworn that nobody is paid.</summary>
+    /// <summary>The god of gold punishes a betrayal: the run pays no coins.</summary>
     public static bool isCoinPunished;
 
     /// <summary>The run was won.</summary>
