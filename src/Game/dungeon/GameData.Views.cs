@@ -36,57 +36,40 @@ public static partial class GameData
         AddAutoWork(Hero.GetCurHero());
     }
 
-    public static void PushStack(SceneStack stack)
-    {
-        stack.monsterList = monsterList;
-        stack.visiableMonsterList = visiableMonsterList;
-        stack.remoteMonsterList = remoteMonsterList;
-        stack.monsterAppearList = monsterAppearList;
-        stack.arenaMonsterList = arenaMonsterList;
-        stack.puppetList = puppetList;
-        stack.maskList = maskList;
-        stack.unblockGridList = unblockGridList;
-        stack.usableGridList = usableGridList;
-        stack.openedGridList = openedGridList;
-        stack.skullInfo = skullInfo;
-        stack.autoList = autoList;
-        stack.eventList = eventList;
-        stack.entryVector = entryVector;
-        stack.usedBallistaList = BallistaAuxiliary.usedList;
-        (stack.gridUsedList, stack.gridEdgeUsedList) = (GridBase.gridUsedList, GridBase.gridEdgeUsedList);
-        (stack.remoteMonsterGridList, stack.trapClearGridList) = (GridWork.remoteMonsterGridList, GridWork.trapClearGridList);
-        stack.remoteMonsterListBase = Round.Shooters;
-        (stack.gridRows, stack.gridCols) = (GameMacro.gridRows, GameMacro.gridCols);
-        (stack.doneTexture, stack.maskMatrix) = (MaskControl.instance?.doneTexture, MaskControl.instance?.maskMatrix);
-        stack.curSpecialScene = SpecialSceneManager.curSpecialScene;
-        Round.Drop();
-    }
+    public static void PushStack(SceneStack stack) => Exchange(stack, default);
 
-    public static void PopStack(SceneStack stack)
+    public static void PopStack(SceneStack stack) => Exchange(stack, new BothWays(IsBack: true));
+
+    private static void Exchange(SceneStack stack, BothWays way)
     {
-        monsterList = stack.monsterList;
-        visiableMonsterList = stack.visiableMonsterList;
-        remoteMonsterList = stack.remoteMonsterList;
-        monsterAppearList = stack.monsterAppearList;
-        arenaMonsterList = stack.arenaMonsterList;
-        puppetList = stack.puppetList;
-        maskList = stack.maskList;
-        unblockGridList = stack.unblockGridList;
-        usableGridList = stack.usableGridList;
-        openedGridList = stack.openedGridList;
-        skullInfo = stack.skullInfo;
-        autoList = stack.autoList;
-        eventList = stack.eventList;
-        entryVector = stack.entryVector;
-        BallistaAuxiliary.usedList = stack.usedBallistaList;
-        GridBase.gridUsedList = stack.gridUsedList ?? GridBase.gridUsedList;
-        GridBase.gridEdgeUsedList = stack.gridEdgeUsedList ?? GridBase.gridEdgeUsedList;
-        GridWork.remoteMonsterGridList = stack.remoteMonsterGridList ?? GridWork.remoteMonsterGridList;
-        GridWork.trapClearGridList = stack.trapClearGridList ?? GridWork.trapClearGridList;
-        Round.Shooters = stack.remoteMonsterListBase;
-        (GameMacro.gridRows, GameMacro.gridCols) = (stack.gridRows, stack.gridCols);
-        if (MaskControl.instance is { } fog) (fog.doneTexture, fog.maskMatrix) = (stack.doneTexture ?? fog.doneTexture, stack.maskMatrix ?? fog.maskMatrix);
-        SpecialSceneManager.curSpecialScene = stack.curSpecialScene;
+        monsterList = way.Of(monsterList, ref stack.monsterList);
+        visiableMonsterList = way.Of(visiableMonsterList, ref stack.visiableMonsterList);
+        remoteMonsterList = way.Of(remoteMonsterList, ref stack.remoteMonsterList);
+        monsterAppearList = way.Of(monsterAppearList, ref stack.monsterAppearList);
+        arenaMonsterList = way.Of(arenaMonsterList, ref stack.arenaMonsterList);
+        puppetList = way.Of(puppetList, ref stack.puppetList);
+        maskList = way.Of(maskList, ref stack.maskList);
+        unblockGridList = way.Of(unblockGridList, ref stack.unblockGridList);
+        usableGridList = way.Of(usableGridList, ref stack.usableGridList);
+        openedGridList = way.Of(openedGridList, ref stack.openedGridList);
+        skullInfo = way.Of(skullInfo, ref stack.skullInfo);
+        autoList = way.Of(autoList, ref stack.autoList);
+        eventList = way.Of(eventList, ref stack.eventList);
+        entryVector = way.Of(entryVector, ref stack.entryVector);
+        BallistaAuxiliary.usedList = way.Of(BallistaAuxiliary.usedList, ref stack.usedBallistaList);
+        GridBase.gridUsedList = way.OfKept(GridBase.gridUsedList, ref stack.gridUsedList);
+        GridBase.gridEdgeUsedList = way.OfKept(GridBase.gridEdgeUsedList, ref stack.gridEdgeUsedList);
+        GridWork.remoteMonsterGridList = way.OfKept(GridWork.remoteMonsterGridList, ref stack.remoteMonsterGridList);
+        GridWork.trapClearGridList = way.OfKept(GridWork.trapClearGridList, ref stack.trapClearGridList);
+        Round.Shooters = way.Of(Round.Shooters, ref stack.remoteMonsterListBase);
+        GameMacro.gridRows = way.Of(GameMacro.gridRows, ref stack.gridRows);
+        GameMacro.gridCols = way.Of(GameMacro.gridCols, ref stack.gridCols);
+        SpecialSceneManager.curSpecialScene = way.Of(SpecialSceneManager.curSpecialScene, ref stack.curSpecialScene);
+        if (MaskControl.instance is { } fog)
+        {
+            fog.doneTexture = way.OfKept(fog.doneTexture, ref stack.doneTexture);
+            fog.maskMatrix = way.OfKept(fog.maskMatrix, ref stack.maskMatrix);
+        }
         Round.Drop();
     }
 }

@@ -11,7 +11,6 @@ public sealed partial class GameSaveManager
         if (GetHeroStash() is not { } stash || Hero.GetCurHero() is not { } hero) return;
         hero.exp = stash.exp;
         hero.LevelCheck(stash.level);
-        hero.attrPoints = stash.attrPoints;
         SetStats(hero, Clonable.DeepCopy(stash.baseAttr), Clonable.DeepCopy(stash.finalAttr), Clonable.DeepCopy(stash.maxAttr),
             Clonable.DeepCopy(stash.enhanceAttr), Clonable.DeepCopy(stash.equipEnhanceAttr));
         ValidEquipContent(hero, hero.equipList = stash.equipedEquipList ?? [], true);
@@ -25,10 +24,12 @@ public sealed partial class GameSaveManager
         InitGod(stash);
         InitProp(stash);
         InitSkill(stash);
-        (hero.preArmor, hero.curArmor, hero.maxArmor) = (stash.preArmor, stash.curArmor, stash.maxArmor);
+        stash.Exchange(hero, new BothWays(IsBack: true));
         if (stash.magicBltStashInfo is { } bottle) MagicBltUI.SetStashInfo(bottle);
         InitBonuses(hero, stash);
-        InitCurses(stash);
+        CurseAffix.ForceInit();
+        EtchAffix.ForceInit();
+        WeakenAffix.ForceInit();
         ConquerFactory.InitHero(hero);
         if (stash.buffDisplayList is { } icons && icons.Count == HeroStashInfo.Icons.Length)
         {
@@ -65,7 +66,6 @@ public sealed partial class GameSaveManager
             god.SetUnLockLevel(first);
             for (int step = first; step < saved.curLvl; step++) god.Sati(isCurrent);
         }
-        GodAttribute.betrayalCounts = heroStash.betrayalCounts;
         DataStatistics.data.extraBonus = score;
     }
 
@@ -89,25 +89,10 @@ public sealed partial class GameSaveManager
         (hero.baseAttr, hero.finalAttr, hero.maxAttr, hero.enhanceAttr, hero.equipEnhanceAttr) =
         (baseAttr ?? new(), finalAttr ?? new(), maxAttr ?? new(), enhanceAttr ?? new(), equipEnhanceAttr ?? new());
 
-    /// <summary>What lasts for the run and lives outside the hero's stats.</summary>
+    /// <summary>Only who has left by himself keeps the bonuses of the moment.</summary>
     private void InitBonuses(Hero hero, HeroStashInfo stash)
     {
         if (GetGameStash()?.isSafeExit ?? false) (hero.dmgAllBuff, hero.dmgPhyBuff, hero.dmgMagBuff) = (stash.dmgAllBuff, stash.dmgPhyBuff, stash.dmgMagBuff);
         else hero.dmgAllBuff += stash.weakenVal; // whoever lifts the curse gives that back
-        (hero.takeDmgAllDebuff, hero.takeDmgPhyDeuff, hero.takeDmgMagDebuff) = (stash.takeDmgAllDebuff, stash.takeDmgPhyDeuff, stash.takeDmgMagDebuff);
-        hero.PrayCounts = stash.prayCounts;
-        GameOverUI.isCoinPunished = stash.isCoinPunished ?? GameOverUI.isCoinPunished;
-        GameOverUI.coinBonus = stash.coinBonus ?? GameOverUI.coinBonus;
-        Hero.skillCostBuff = stash.skillCostBuff ?? Hero.skillCostBuff;
-    }
-
-    private static void InitCurses(HeroStashInfo stash)
-    {
-        (CurseAffix.curseVal, CurseAffix.overlapCount) = (stash.curseVal, stash.curseOverlapCount);
-        (EtchAffix.etchVal, EtchAffix.overlapCount) = (stash.etchVal, stash.etchOverlapCount);
-        (WeakenAffix.weakenVal, WeakenAffix.overlapCount) = (stash.weakenVal, stash.weakenOverlapCount);
-        CurseAffix.ForceInit();
-        EtchAffix.ForceInit();
-        WeakenAffix.ForceInit();
     }
 }

@@ -37,14 +37,9 @@ public sealed partial class GameSaveManager : Singleton<GameSaveManager>
         if (stash.preGameMode != 0) GameData.gameMode = stash.preGameMode; // a conquest may change it again
         ConquerFactory.InitByType(stash.conquerType);
         GameData.SetCurrentLevel(stash.curLvl);
-        GameData.userKeys = stash.userKeys;
-        SpecialSceneManager.preGameMode = stash.preGameMode;
-        SpecialSceneManager.preAppearMap = stash.preAppearMap;
+        stash.Exchange(new BothWays(IsBack: true));
         SpecialSceneManager.savedType = stash.curSpecialSceneType;
         GameData.eventManagerList = EventAttribute.GetEventsListByIdList(stash.eventIdList ?? []);
-        GameData.condsMap = stash.condsMap ?? [];
-        GameData.banAutoAttacRemotekMonsterList = stash.banAutoAttacRemotekMonsterList ?? [];
-        TombStone.vampireFindWitchCount = stash.vampireFindWitchCount;
         GameData.CheckScemeMode();
     }
 }

@@ -23,6 +23,18 @@ public sealed class GameStashInfo
     public List<MonsterType>? banAutoAttacRemotekMonsterList = [];
     public int vampireFindWitchCount;
 
+    /// <summary>What is saved and restored as it stands.</summary>
+    internal void Exchange(BothWays way)
+    {
+        GameData.userKeys = way.Of(GameData.userKeys, ref userKeys);
+        GameData.condsMap = way.OfKept(GameData.condsMap, ref condsMap);
+        GameData.banAutoAttacRemotekMonsterList = way.OfKept(GameData.banAutoAttacRemotekMonsterList, ref banAutoAttacRemotekMonsterList);
+        SpecialSceneManager.preGameMode = way.Of(SpecialSceneManager.preGameMode, ref preGameMode);
+        SpecialSceneManager.preAppearMap = way.Of(SpecialSceneManager.preAppearMap, ref preAppearMap);
+        preAppearMap ??= []; // nothing would look like a damaged save
+        TombStone.vampireFindWitchCount = way.Of(TombStone.vampireFindWitchCount, ref vampireFindWitchCount);
+    }
+
     public bool CheckDataValid()
     {
         if (DbManager.CheckValidByAND(preAppearMap, eventIdList, condsMap, banAutoAttacRemotekMonsterList)) return true;

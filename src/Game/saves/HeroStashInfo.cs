@@ -45,6 +45,29 @@ public sealed class HeroStashInfo
 
     public static readonly ActorBuffState[] Icons = [ActorBuffState.eHpUp, ActorBuffState.eAllResistUp, ActorBuffState.eMfUp, ActorBuffState.eCoinUp];
 
+    /// <summary>What is saved and restored as it stands. The rest is worn, worshipped and learned again.</summary>
+    internal void Exchange(Hero hero, BothWays way)
+    {
+        hero.attrPoints = way.Of(hero.attrPoints, ref attrPoints);
+        hero.preArmor = way.Of(hero.preArmor, ref preArmor);
+        hero.curArmor = way.Of(hero.curArmor, ref curArmor);
+        hero.maxArmor = way.Of(hero.maxArmor, ref maxArmor);
+        hero.takeDmgAllDebuff = way.Of(hero.takeDmgAllDebuff, ref takeDmgAllDebuff);
+        hero.takeDmgPhyDeuff = way.Of(hero.takeDmgPhyDeuff, ref takeDmgPhyDeuff);
+        hero.takeDmgMagDebuff = way.Of(hero.takeDmgMagDebuff, ref takeDmgMagDebuff);
+        hero.PrayCounts = way.Of(hero.PrayCounts, ref prayCounts);
+        Hero.skillCostBuff = way.OfKept(Hero.skillCostBuff, ref skillCostBuff);
+        GodAttribute.betrayalCounts = way.Of(GodAttribute.betrayalCounts, ref betrayalCounts);
+        CurseAffix.curseVal = way.Of(CurseAffix.curseVal, ref curseVal);
+        CurseAffix.overlapCount = way.Of(CurseAffix.overlapCount, ref curseOverlapCount);
+        EtchAffix.etchVal = way.Of(EtchAffix.etchVal, ref etchVal);
+        EtchAffix.overlapCount = way.Of(EtchAffix.overlapCount, ref etchOverlapCount);
+        WeakenAffix.weakenVal = way.Of(WeakenAffix.weakenVal, ref weakenVal);
+        WeakenAffix.overlapCount = way.Of(WeakenAffix.overlapCount, ref weakenOverlapCount);
+        GameOverUI.isCoinPunished = way.OfKept(GameOverUI.isCoinPunished, ref isCoinPunished);
+        GameOverUI.coinBonus = way.OfKept(GameOverUI.coinBonus, ref coinBonus);
+    }
+
     public bool CheckDataValid()
     {
         if (DbManager.CheckValidByAND(baseAttr, finalAttr, maxAttr, equipEnhanceAttr, enhanceAttr, magicBltStashInfo, buffDisplayList,

@@ -29,14 +29,10 @@ public sealed partial class QVXStash
     {
         hero.SetStatistics();
         DataStatistics.SubTotal();
-        return new HeroStashInfo
+        var stash = new HeroStashInfo
         {
             exp = hero.exp,
             level = hero.level,
-            attrPoints = hero.attrPoints,
-            preArmor = hero.preArmor,
-            curArmor = hero.curArmor,
-            maxArmor = hero.maxArmor,
             baseAttr = hero.baseAttr,
             finalAttr = hero.finalAttr,
             maxAttr = hero.maxAttr,
@@ -46,19 +42,8 @@ public sealed partial class QVXStash
             dmgAllBuff = hero.dmgAllBuff,
             dmgPhyBuff = hero.dmgPhyBuff,
             dmgMagBuff = hero.dmgMagBuff,
-            takeDmgAllDebuff = hero.takeDmgAllDebuff,
-            takeDmgPhyDeuff = hero.takeDmgPhyDeuff,
-            takeDmgMagDebuff = hero.takeDmgMagDebuff,
-            curseVal = CurseAffix.curseVal,
-            curseOverlapCount = CurseAffix.overlapCount,
-            etchVal = EtchAffix.etchVal,
-            etchOverlapCount = EtchAffix.overlapCount,
-            weakenVal = WeakenAffix.weakenVal,
-            weakenOverlapCount = WeakenAffix.overlapCount,
             buffDisplayList = [.. HeroStashInfo.Icons.Select(BuffManagerBase.GetInstance().GetBuffCount)],
             curGodType = GodAttribute.curGod?.type ?? GodType.eUnkonw,
-            betrayalCounts = GodAttribute.betrayalCounts,
-            prayCounts = hero.PrayCounts,
             statisticsObj = DataStatistics.total,
             godStashList = GodAttribute.GetGodStashList(),
             propTypeList = PropUIManager.GetPropsTypeList(),
@@ -66,29 +51,24 @@ public sealed partial class QVXStash
             equipedEquipList = hero.equipList,
             backupEquipList = hero.backupEquipList,
             unequipedEquipList = hero.itemList,
-            isCoinPunished = GameOverUI.isCoinPunished,
-            coinBonus = GameOverUI.coinBonus,
-            skillCostBuff = Hero.skillCostBuff,
         };
+        stash.Exchange(hero, default);
+        return stash;
     }
 
     private static GameStashInfo StashGame(bool isForceQuit)
     {
         foreach (var task in OfFloor) GameData.SetCondState(task, false);
-        return new GameStashInfo
+        var stash = new GameStashInfo
         {
             isSafeExit = isForceQuit,
             conquerType = GameData.selectedConquer,
             sceneMode = GameData.sceneMode,
             curLvl = GameData.GetCurrentLevel(),
-            userKeys = GameData.userKeys,
             curSpecialSceneType = SpecialSceneManager.FloorTheme?.type ?? 0,
-            preGameMode = SpecialSceneManager.preGameMode,
-            preAppearMap = SpecialSceneManager.preAppearMap ?? [],
             eventIdList = [.. GameData.eventManagerList.Select(static one => one.id)],
-            condsMap = GameData.condsMap,
-            banAutoAttacRemotekMonsterList = GameData.banAutoAttacRemotekMonsterList,
-            vampireFindWitchCount = TombStone.vampireFindWitchCount,
         };
+        stash.Exchange(default);
+        return stash;
     }
 }
