@@ -18,8 +18,11 @@ public sealed class AsyncLoader : Singleton<AsyncLoader>
     public static bool isUpdateWork;
     public static CloudData? cloudData;
 
-    /// <summary>A load has succeeded since the start: the database holds what the player has, and not just what was shipped.</summary>
+    /// <summary>A load has succeeded since the start.</summary>
     public static bool hasPlayerData;
+
+    /// <summary>The database holds what the player has, and not just what was shipped.</summary>
+    public static bool IsProfileInPlay => hasPlayerData && !isUpdateWork;
 
     /// <summary>The folder of the database.</summary>
     public static string basePath = "";

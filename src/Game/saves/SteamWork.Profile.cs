@@ -20,12 +20,6 @@ public sealed partial class SteamWork
     /// <summary>Texts about damaged saves, for the title to show.</summary>
     public static List<string> Findings { get; } = [];
 
-    /// <summary>
-    /// Before the profile has reached the database, that one holds only what was shipped: then the flags and counters of
-    /// the preferences are renewed, and the rest stays.
-    /// </summary>
-    private static bool IsProfileInPlay => AsyncLoader.hasPlayerData && !AsyncLoader.isUpdateWork;
-
     public static void SaveCloudData() => Save(CloudData.SaveCloudData);
 
     /// <summary>After a single unlock.</summary>
@@ -65,11 +59,12 @@ public sealed partial class SteamWork
     private static void Save(Func<CloudData> takeSnapshot)
     {
         isSaveDue = false;
-        if (!IsProfileInPlay && cloudData is null) return;
+        if (!AsyncLoader.IsProfileInPlay && cloudData is null) return;
         try
         {
-            if (IsProfileInPlay) GameData.userProperty?.UpdateDataToDb(); // gold changes hands in memory
-            cloudData = IsProfileInPlay ? takeSnapshot() : CloudData.SaveCloudDataOfConfigData(cloudData);
+            if (AsyncLoader.IsProfileInPlay) GameData.userProperty?.UpdateDataToDb(); // gold changes hands in memory
+            // Before the profile has reached the database only the flags and counters of the preferences are renewed.
+            cloudData = AsyncLoader.IsProfileInPlay ? takeSnapshot() : CloudData.SaveCloudDataOfConfigData(cloudData);
             if (!cloudData.CheckDataValid()) return;
             iCloudHelper.SaveLocalFile(CommonUtils.EncryptData(cloudData.ChangeToString()));
             ExceptionManager.IsUnsaved = false;

@@ -22,7 +22,7 @@ public sealed class NetWork : Singleton2Mono<NetWork>
     public void PostRedeemData(string redeemCode, string playerId)
     {
         // At the title there is no purse yet that could take a gift.
-        if (AsyncLoader.hasPlayerData && Post("/api/v1/verification/key", ("code", redeemCode), ("playerid", playerId)) is { } reply) Run(WaitForData(reply));
+        if (AsyncLoader.IsProfileInPlay && Post("/api/v1/verification/key", ("code", redeemCode), ("playerid", playerId)) is { } reply) Run(WaitForData(reply));
         else ShowError();
     }
 
