@@ -53,6 +53,10 @@ public abstract class DbObjectBase<T> : Clonable where T : class, new()
     /// <summary>The rows in which that column equals the value.</summary>
     public static List<T>? GetWhere(string column, object value) => GetDataFromDb([Where.Is(column, value)]);
 
+    /// <summary>The same, and only those of the present difficulty where the rows name one.</summary>
+    protected static List<T>? GetAtDifficulty(string column, object value) =>
+        GetDataFromDb(Map.Fields.Any(static field => field.Column == "scene_mode") ? [Where.Is(column, value), Where.Difficulty] : [Where.Is(column, value)]);
+
     public static T? GetDataById(int id, bool isCheckTable = false) =>
         GetDataFromDb([Where.Is("id", id)], null, isCheckTable)?[0];
 

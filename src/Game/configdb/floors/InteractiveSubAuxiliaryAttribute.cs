@@ -1,9 +1,10 @@
 namespace Gorvath;
 
-/// <summary>One more kind that a plan may place.</summary>
-public abstract class InteractiveSubAuxiliaryAttribute : Clonable
+public abstract class InteractiveSubAuxiliaryAttribute : Clonable, IInteractiveSubRow<AuxiliaryType>
 {
     [DBFieldAttr("id")] public int id;
     [DBFieldAttr("main_id")] public int mainId;
     [DBFieldAttr("type")] public AuxiliaryType type;
+
+    AuxiliaryType IInteractiveSubRow<AuxiliaryType>.Kind => type;
 }

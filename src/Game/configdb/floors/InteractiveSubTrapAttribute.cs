@@ -1,9 +1,10 @@
 namespace Gorvath;
 
-/// <summary>One more kind that a plan may place.</summary>
-public abstract class InteractiveSubTrapAttribute : Clonable
+public abstract class InteractiveSubTrapAttribute : Clonable, IInteractiveSubRow<TrapType>
 {
     [DBFieldAttr("id")] public int id;
     [DBFieldAttr("main_id")] public int mainId;
     [DBFieldAttr("type")] public TrapType type;
+
+    TrapType IInteractiveSubRow<TrapType>.Kind => type;
 }

@@ -1,7 +1,3 @@
 namespace Gorvath;
 
-public abstract class InteractiveSubTrapInfiniteAttribute : DbObjectBase<InteractiveSubTrapInfiniteAttr>
-{
-    public static List<TrapType>? GetTypeListByMainId(int mainId) =>
-        GetWhere("main_id", mainId)?.ConvertAll(static row => row.type);
-}
+public abstract class InteractiveSubTrapInfiniteAttribute : InteractiveSubRows<InteractiveSubTrapInfiniteAttr, TrapType>;

@@ -1,7 +1,3 @@
 namespace Gorvath;
 
-public abstract class SceneMosnterDownthrowTemplete : DbObjectBase<SceneMosnterDownthrow>
-{
-    public static SceneMonsterAttribute? GetByFloor(int index) =>
-        GetWhere("scene_floor", index) is { } rows ? CommonUtils.CopyFields(new SceneMonsterAttribute(), rows[0]) : null;
-}
+public abstract class SceneMosnterDownthrowTemplete : SceneMonsterRows<SceneMosnterDownthrow>;
