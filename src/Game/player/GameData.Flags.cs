@@ -33,10 +33,13 @@ public static partial class GameData
         }
     }
 
-    /// <summary>Reads true as long as the tip is still to be shown; setting true marks it as shown.</summary>
+    /// <summary>The player has followed no god so far, and gets the tip about it.</summary>
+    public static bool IsFirstWorship => Preferences.GetInt(FirstWorshipKey) == 0;
+
+    /// <summary>Setting true marks the tip as shown. It reads the other way round: ask <see cref="IsFirstWorship"/>.</summary>
     public static bool FirstWorshipGodTipShowed
     {
-        get => Preferences.GetInt(FirstWorshipKey) == 0;
+        get => IsFirstWorship;
         set => Preferences.SetInt(FirstWorshipKey, value ? 1 : 0);
     }
 

@@ -62,7 +62,7 @@ public sealed partial class GodSelectScene : Component, IJoyStickPanel, IHintTar
         }
         hero.Sati2God(god, isInGame: false);
         AudioManager.GetInstance()?.PlayBelieveGod();
-        if (!GameData.FirstWorshipGodTipShowed) Toast("at_have_believe_god", god.name, god.ringName); // the first time a dialog tells more
+        if (!GameData.IsFirstWorship) Toast("at_have_believe_god", god.name, god.ringName); // the first time a dialog tells more
         ShowChosen(god);
         GameData.StashData(false);
     }

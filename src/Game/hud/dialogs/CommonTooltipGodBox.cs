@@ -59,7 +59,7 @@ public sealed class CommonTooltipGodBox : CommonTooltipPanelBase
     public void OnBelieveBtnClick()
     {
         mTarget?.OnGodBoxSelect();
-        if (GameData.FirstWorshipGodTipShowed && GodAttribute.curGod != null) // it is still to be shown; who could not pay has not worshipped
+        if (GameData.IsFirstWorship && GodAttribute.curGod != null) // who could not pay has not worshipped
         {
             GameData.FirstWorshipGodTipShowed = true;
             CommonTooltip.Instance?.ShowFirstWorshipTipPanel(true);

@@ -36,7 +36,7 @@ public sealed class GodGrid : GridBase, IGodBoxTarget
         }
         else
         {
-            if (!GameData.FirstWorshipGodTipShowed) Toast("at_have_believe_god", god.name, god.ringName); // the first time a dialog tells more
+            if (!GameData.IsFirstWorship) Toast("at_have_believe_god", god.name, god.ringName); // the first time a dialog tells more
             AudioManager.GetInstance()?.PlayBelieveGod();
         }
         hero.Sati2God(god, isInGame: true);
