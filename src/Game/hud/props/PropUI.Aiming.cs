@@ -51,21 +51,15 @@ public sealed partial class PropUI
 
     private void Aim(PropSkillBase prop)
     {
-        IEnumerable<GridBase> targets = prop switch
+        IReadOnlyCollection<GridBase> targets = prop switch
         {
             { isTargetGrid: true } => TileGrid.GetUsableTileGridList(),
             { isTargetForgeGrid: true } => GridWork.GetBlockAndMaskGridList(),
             { isTargetAuxliary: true } => prop.GetDirectionTargets(),
             _ => prop.CheckAvailableMonster(),
         };
-        if (!targets.Any())
-        {
-            bool isForMonster = prop is { isTargetGrid: false, isTargetForgeGrid: false, isTargetAuxliary: false } && !GameData.isBossBattle;
-            CommonTooltip.Instance?.ShowToast(Localization.Get(isForMonster ? "ppc_no_available_monster" : "ppc_can_not_use_prop"), 3, false);
-            UI.Refuse(Owner);
-            return;
-        }
-        (currentSkill, currentObj) = (prop, this);
-        GameData.GetDirectionalSkillLayer()?.BeginDirection(targets, DirectionLayerSkillType.eProp);
+        bool isForMonster = prop is { isTargetGrid: false, isTargetForgeGrid: false, isTargetAuxliary: false } && !GameData.isBossBattle;
+        string refusal = isForMonster ? "ppc_no_available_monster" : "ppc_can_not_use_prop";
+        if (GameData.BeginAiming(Owner, targets, DirectionLayerSkillType.eProp, refusal)) (currentSkill, currentObj) = (prop, this);
     }
 }

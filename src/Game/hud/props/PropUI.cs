@@ -74,13 +74,7 @@ public sealed partial class PropUI : Component, IPointerTarget
     /// <summary>Uses the prop, or lets the player choose on what.</summary>
     public void OnLeftClick()
     {
-        if (!Round.IsAtRest || BackpackInit.isOpen) return;
-        if (GameData.curSceneType != SceneType.eTutorial && GameData.GetCurrentLevel() < 1) return;
-        if (GameData.IsDirectionLayerActiving())
-        {
-            GameData.ClearDirectionLayer();
-            return;
-        }
+        if (!GameData.CheckUseByClick()) return;
         string tips = Localization.Get("ppc_can_not_use_prop");
         if (propSkill is null || !propSkill.CheckIsTrigger(ref tips))
         {

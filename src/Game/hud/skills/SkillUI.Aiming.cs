@@ -49,14 +49,6 @@ public sealed partial class SkillUI
             hero.SetReleaseState(skillIndex, SkillReleaseState.eIdle);
             return;
         }
-        var targets = skill!.CheckAvailableMonster();
-        if (targets.Count == 0)
-        {
-            CommonTooltip.Instance?.ShowToast(Localization.Get("ppc_no_available_monster"), 3, false);
-            UI.Refuse(Owner);
-            return;
-        }
-        (currentType, currentSkill) = (Type, this);
-        GameData.GetDirectionalSkillLayer()?.BeginDirection(targets, DirectionLayerSkillType.eSkill);
+        if (GameData.BeginAiming(Owner, skill!.CheckAvailableMonster(), DirectionLayerSkillType.eSkill, "ppc_no_available_monster")) (currentType, currentSkill) = (Type, this);
     }
 }

@@ -31,13 +31,7 @@ public sealed partial class SkillUI : SkillUIBase
 
     public override void OnLeftClick()
     {
-        if (!Round.IsAtRest || BackpackInit.isOpen) return;
-        if (GameData.curSceneType != SceneType.eTutorial && GameData.GetCurrentLevel() <= 0) return;
-        if (GameData.IsDirectionLayerActiving())
-        {
-            GameData.ClearDirectionLayer();
-            return;
-        }
+        if (!GameData.CheckUseByClick()) return;
         var hero = Hero.GetCurHero();
         if (!SkillBase.CheckIsMagicEnable(hero, skill, true) || !isEnable)
         {
