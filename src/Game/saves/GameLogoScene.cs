@@ -3,7 +3,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>The title. Its button closes the doors, and the game's data is read behind them.</summary>
-public sealed class GameLogoScene : Component, IJoyStickPanel, IHintTarget
+public sealed class GameLogoScene : JoyStickComponent, IJoyStickPanel, IHintTarget
 {
     private const string Damaged = "at_storage_first", Locked = "at_storage_locked";
 
@@ -79,8 +79,4 @@ public sealed class GameLogoScene : Component, IJoyStickPanel, IHintTarget
         else if (findings != "") CommonTooltip.Instance?.ShowHintTip(true, title, findings, Localization.Get("cm_confirm"));
         SteamWork.Findings.Clear();
     }
-
-    protected override void OnEnabled() => GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eScene);
-
-    protected override void OnDisabled() => GameControl.GetInstance()?.UnRegistPanel(this);
 }

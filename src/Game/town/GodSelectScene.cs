@@ -3,7 +3,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>The temple, the last stop before the first floor: a god, a difficulty, and which way down.</summary>
-public sealed partial class GodSelectScene : Component, IJoyStickPanel, IHintTarget, IGodBoxTarget
+public sealed partial class GodSelectScene : JoyStickComponent, IJoyStickPanel, IHintTarget, IGodBoxTarget
 {
     /// <summary>The god whose statue was clicked last.</summary>
     public GodAttribute? curSelectAttr;
@@ -95,10 +95,6 @@ public sealed partial class GodSelectScene : Component, IJoyStickPanel, IHintTar
         if (pad.GetButtonDown(JoyStickControl.A) > 0) joyStickButtons.Current?.JoyStickClick();
         else if (pad.GetButtonDown(JoyStickControl.LeftStickX) is not 0 and var way) joyStickButtons.SelectNext(way > 0);
     }
-
-    protected override void OnEnabled() => GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eScene);
-
-    protected override void OnDisabled() => GameControl.GetInstance()?.UnRegistPanel(this);
 
     protected override void OnStarted()
     {

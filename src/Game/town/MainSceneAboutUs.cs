@@ -4,7 +4,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>Whom the game thanks. The text rolls by itself.</summary>
-public sealed class MainSceneAboutUs : Component, IJoyStickPanel
+public sealed class MainSceneAboutUs : JoyStickComponent, IJoyStickPanel
 {
     private const float Width = 360, Height = 320, TextWidth = Width - 70, TextHeight = 228;
 
@@ -67,10 +67,6 @@ public sealed class MainSceneAboutUs : Component, IJoyStickPanel
     {
         if (GameControl.GetInstance()?.GetButtonDown(JoyStickControl.B) > 0) backBtn.JoyStickClick();
     }
-
-    protected override void OnEnabled() => GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eScene);
-
-    protected override void OnDisabled() => GameControl.GetInstance()?.UnRegistPanel(this);
 
     /// <summary>Whoever turns the wheel reads at his own pace.</summary>
     protected override void OnStep()

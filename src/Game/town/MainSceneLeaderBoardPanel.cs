@@ -5,7 +5,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>The ten best runs of this player.</summary>
-public sealed class MainSceneLeaderBoardPanel : Component, IJoyStickPanel
+public sealed class MainSceneLeaderBoardPanel : JoyStickComponent, IJoyStickPanel
 {
     private const int Rows = 10;
     private const float Width = 410, Height = 300, RowHeight = 21;
@@ -66,10 +66,6 @@ public sealed class MainSceneLeaderBoardPanel : Component, IJoyStickPanel
     {
         if (GameControl.GetInstance()?.GetButtonDown(JoyStickControl.B) > 0) backBtn.JoyStickClick();
     }
-
-    protected override void OnEnabled() => GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eScene);
-
-    protected override void OnDisabled() => GameControl.GetInstance()?.UnRegistPanel(this);
 
     private static void Fill(LeaderBoardItem item, BattleScoresAttribute row, int rank)
     {

@@ -4,7 +4,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>The menu. Every run starts here, or goes on.</summary>
-public sealed class MainSceneMainPanel : Component, IJoyStickPanel, IHintTarget
+public sealed class MainSceneMainPanel : JoyStickComponent, IJoyStickPanel, IHintTarget
 {
     /// <summary>Units between two entries; a new player has few of them.</summary>
     private const float Close = 18, Wide = 26;
@@ -103,10 +103,6 @@ public sealed class MainSceneMainPanel : Component, IJoyStickPanel, IHintTarget
         if (pad.GetButtonDown(JoyStickControl.LeftStickY) is not 0 and var way) buttonCollection.SelectNext(after: way < 0);
         else if (pad.GetButtonDown(JoyStickControl.A) > 0) buttonCollection.Current?.JoyStickClick();
     }
-
-    protected override void OnEnabled() => GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eScene);
-
-    protected override void OnDisabled() => GameControl.GetInstance()?.UnRegistPanel(this);
 
     protected override void OnStarted()
     {

@@ -4,7 +4,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>The carousel of heroes: five at a time, what the chosen one can do, and his price if he is for sale.</summary>
-public sealed partial class MainSceneSelectHeroPanel : Component, IJoyStickPanel
+public sealed partial class MainSceneSelectHeroPanel : JoyStickComponent, IJoyStickPanel
 {
     private const int HeroPrice = 6000;
     private const float mItemWidth = 90;
@@ -71,15 +71,15 @@ public sealed partial class MainSceneSelectHeroPanel : Component, IJoyStickPanel
         else if (pad.GetButtonDown(JoyStickControl.LeftStickX) is not 0 and var way && mSelect != null) SelectBeside(way > 0 ? 1 : -1);
     }
 
+    protected override JoyStickPanelPriority Band => JoyStickPanelPriority.eToolTip;
+
     protected override void OnEnabled()
     {
         if (mHeros.Length == 0) BuildButtons();
         carousel.scroll.ResetOffset();
         carousel.Begin(mHeros.Length);
-        GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eToolTip);
+        base.OnEnabled();
     }
-
-    protected override void OnDisabled() => GameControl.GetInstance()?.UnRegistPanel(this);
 
     private void BuildButtons()
     {

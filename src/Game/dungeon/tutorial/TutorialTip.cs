@@ -4,7 +4,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>Leads through the tutorial: one explanation at a time, which waits for the next button or for what it asks the player to do.</summary>
-public sealed partial class TutorialTip : Component, IJoyStickPanel
+public sealed partial class TutorialTip : JoyStickComponent, IJoyStickPanel
 {
     private const float TextWidth = 214, Padding = 14, EdgeOfScreen = 7, SpotSize = 44;
 
@@ -149,10 +149,6 @@ public sealed partial class TutorialTip : Component, IJoyStickPanel
         mInstance = this;
         goOn = static () => TutorialStepIndex++;
     }
-
-    protected override void OnEnabled() => GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eScene);
-
-    protected override void OnDisabled() => GameControl.GetInstance()?.UnRegistPanel(this);
 
     private void GoTo(int index)
     {

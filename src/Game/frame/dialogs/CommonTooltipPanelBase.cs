@@ -77,10 +77,6 @@ public class CommonTooltipPanelBase : QVXPanel, IJoyStickPanel
         return true;
     }
 
-    protected override void OnEnabled() => GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eToolTip);
-
-    protected override void OnDisabled() => GameControl.GetInstance()?.UnRegistPanel(this);
-
     private static void BeginFirst()
     {
         current = list.FirstOrDefault();

@@ -7,7 +7,7 @@ namespace Gorvath;
 /// A panel that is made from a template by path, once, and then kept under that path. The curtain clears all of them at each
 /// change of scene.
 /// </summary>
-public class QVXPanel : Component
+public class QVXPanel : JoyStickComponent
 {
     private static readonly Dictionary<string, QVXPanel> mExistPanels = [];
 
@@ -63,4 +63,6 @@ public class QVXPanel : Component
         mExistPanels.Remove(PrefabPath);
         Owner.Destroy();
     }
+
+    protected override JoyStickPanelPriority Band => JoyStickPanelPriority.eToolTip;
 }

@@ -55,6 +55,17 @@ public sealed class JoyStickButtonCollection : Component
         Current = mButtons[index];
     }
 
+    /// <summary>For buttons in a row: the stick chooses one, A presses it or does what the screen wants. False when neither was moved.</summary>
+    public bool ProcessRow(Action? confirm = null)
+    {
+        if (GameControl.GetInstance() is not { } pad) return false;
+        float aside = pad.GetButtonDown(JoyStickControl.LeftStickX);
+        if (pad.GetButtonDown(JoyStickControl.A) > 0) (confirm ?? (() => Current?.JoyStickClick()))();
+        else if (aside != 0) SelectNext(aside > 0);
+        else return false;
+        return true;
+    }
+
     /// <summary>The player may change hands at any time.</summary>
     protected override void OnStep()
     {

@@ -3,7 +3,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>Lets the gamepad choose an answer in a dialogue.</summary>
-public sealed class JoyStickEventDialogPanel : Component, IJoyStickPanel
+public sealed class JoyStickEventDialogPanel : JoyStickComponent, IJoyStickPanel
 {
     public required JoyStickButtonCollection buttonCollection;
 
@@ -15,7 +15,5 @@ public sealed class JoyStickEventDialogPanel : Component, IJoyStickPanel
         if (control.GetButtonDown(JoyStickControl.A) != 0) buttonCollection.Current?.JoyStickClick();
     }
 
-    protected override void OnEnabled() => GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eEvent);
-
-    protected override void OnDisabled() => GameControl.GetInstance()?.UnRegistPanel(this);
+    protected override JoyStickPanelPriority Band => JoyStickPanelPriority.eEvent;
 }

@@ -3,7 +3,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>Takes the gamepad while the bag lies beside what the hero wears.</summary>
-public sealed class BackpackPersonalPanel : Component, IJoyStickPanel
+public sealed class BackpackPersonalPanel : JoyStickComponent, IJoyStickPanel
 {
     public static void CloseByPad()
     {
@@ -12,7 +12,5 @@ public sealed class BackpackPersonalPanel : Component, IJoyStickPanel
 
     public void ProcessJoyStickInput() => CloseByPad();
 
-    protected override void OnEnabled() => GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eBackpack);
-
-    protected override void OnDisabled() => GameControl.GetInstance()?.UnRegistPanel(this);
+    protected override JoyStickPanelPriority Band => JoyStickPanelPriority.eBackpack;
 }

@@ -8,7 +8,5 @@ public abstract class BackpackSidePanel : QVXPanel, IJoyStickPanel
 
     public virtual void ProcessJoyStickInput() => BackpackPersonalPanel.CloseByPad();
 
-    protected override void OnEnabled() => GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eBackpack);
-
-    protected override void OnDisabled() => GameControl.GetInstance()?.UnRegistPanel(this);
+    protected override JoyStickPanelPriority Band => JoyStickPanelPriority.eBackpack;
 }

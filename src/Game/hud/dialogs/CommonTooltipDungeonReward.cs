@@ -70,15 +70,7 @@ public sealed class CommonTooltipDungeonReward : CommonTooltipPanelBase
 
     public override void OnEscapeClick() { }
 
-    public override bool DoCommonTooltipStickInput()
-    {
-        if (GameControl.GetInstance() is not { } pad) return false;
-        float aside = pad.GetButtonDown(JoyStickControl.LeftStickX);
-        if (pad.GetButtonDown(JoyStickControl.A) > 0) OnConfirmBtnClick();
-        else if (aside != 0) collection.SelectNext(aside > 0);
-        else return false;
-        return true;
-    }
+    public override bool DoCommonTooltipStickInput() => collection.ProcessRow(OnConfirmBtnClick);
 
     public void OnConfirmBtnClick()
     {

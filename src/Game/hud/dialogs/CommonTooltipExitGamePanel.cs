@@ -51,9 +51,7 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
         else if (pad.GetButtonDown(JoyStickControl.LeftStickX) is not 0 and var way) buttons.SelectNext(way > 0);
     }
 
-    protected override void OnEnabled() => GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eEvent);
-
-    protected override void OnDisabled() => GameControl.GetInstance()?.UnRegistPanel(this);
+    protected override JoyStickPanelPriority Band => JoyStickPanelPriority.eEvent;
 
     private void Answer(int index)
     {

@@ -52,16 +52,7 @@ public sealed class CommonTooltipXbowDirection : CommonTooltipPanelBase
 
     public void OnRightClick() => Choose(ToolTipAlignType.eRight);
 
-    public override bool DoCommonTooltipStickInput()
-    {
-        if (base.DoCommonTooltipStickInput()) return true;
-        if (GameControl.GetInstance() is not { } pad) return false;
-        float aside = pad.GetButtonDown(JoyStickControl.LeftStickX);
-        if (aside != 0) collection.SelectNext(aside > 0);
-        else if (pad.GetButtonDown(JoyStickControl.A) > 0) collection.Current?.JoyStickClick();
-        else return false;
-        return true;
-    }
+    public override bool DoCommonTooltipStickInput() => base.DoCommonTooltipStickInput() || collection.ProcessRow();
 
     protected override void OnStarted() => collection.Reset();
 

@@ -71,15 +71,7 @@ public sealed class PointModifyInit : CommonTooltipPanelBase
 
     public override void OnEscapeClick() { }
 
-    public override bool DoCommonTooltipStickInput()
-    {
-        if (GameControl.GetInstance() is not { } pad) return false;
-        float aside = pad.GetButtonDown(JoyStickControl.LeftStickX);
-        if (pad.GetButtonDown(JoyStickControl.A) > 0) OnAddClick();
-        else if (aside != 0) collection.SelectNext(aside > 0);
-        else return false;
-        return true;
-    }
+    public override bool DoCommonTooltipStickInput() => collection.ProcessRow(OnAddClick);
 
     /// <summary>Spends a point on the chosen attribute.</summary>
     public void OnAddClick()

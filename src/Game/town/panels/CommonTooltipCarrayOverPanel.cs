@@ -113,10 +113,6 @@ public sealed class CommonTooltipCarrayOverPanel : QVXPanel, IJoyStickPanel
         else if (pad.GetButtonDown(JoyStickControl.LeftStickY) is not 0 and var way) slider.Value += way > 0 ? -0.1f : 0.1f;
     }
 
-    protected override void OnEnabled() => GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eToolTip);
-
-    protected override void OnDisabled() => GameControl.GetInstance()?.UnRegistPanel(this);
-
     protected override void OnStep()
     {
         if (!mStarted) scroll.ResetOffset();

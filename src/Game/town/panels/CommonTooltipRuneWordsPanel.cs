@@ -85,10 +85,8 @@ public sealed class CommonTooltipRuneWordsPanel : QVXPanel, IJoyStickPanel
     {
         carousel.scroll.Offset = Vector2.Zero;
         carousel.Begin(mRuneWordsItem.Length);
-        GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eToolTip);
+        base.OnEnabled();
     }
-
-    protected override void OnDisabled() => GameControl.GetInstance()?.UnRegistPanel(this);
 
     protected override void OnStarted()
     {

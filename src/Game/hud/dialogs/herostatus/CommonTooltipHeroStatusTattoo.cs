@@ -18,15 +18,11 @@ public sealed class CommonTooltipHeroStatusTattoo : HeroStatusPanelSelectButton
         }
     }
 
+    protected override Sprite Ground => buttonColor;
+
     public override void Select()
     {
-        buttonColor.SpriteName = "button_page_02";
+        base.Select();
         heroStatus.detailLabel.Text = Attr?.detail ?? "";
-    }
-
-    public override void UnSelect()
-    {
-        buttonColor.SpriteName = "button_page_01";
-        heroStatus.detailLabel.Text = "";
     }
 }

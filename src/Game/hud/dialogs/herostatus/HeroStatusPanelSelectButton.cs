@@ -1,3 +1,5 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
 /// <summary>Something on the hero's sheet that explains itself when it is chosen.</summary>
@@ -5,7 +7,18 @@ public abstract class HeroStatusPanelSelectButton : UISelectButton
 {
     public required CommonTooltipHeroStatus heroStatus;
 
+    /// <summary>Lies behind the icon, and lights up while the button is chosen.</summary>
+    protected abstract Sprite Ground { get; }
+
     public void OnClick() => heroStatus.Select = this;
+
+    public override void Select() => Ground.SpriteName = "button_page_02";
+
+    public override void UnSelect()
+    {
+        Ground.SpriteName = "button_page_01";
+        heroStatus.detailLabel.Text = "";
+    }
 
     /// <summary>The text of a state, with its count where that matters.</summary>
     protected void Tell(string? name, string? detail, int? count) =>
