@@ -20,10 +20,10 @@ public sealed partial class OrderTests
     [
         "GorvathScene.GotoLevel", "GorvathScene.InitSound", "GameData.ChangeScene", "GameData.CheckBossRewards", "GameData.GenerateBonusList",
         "EventResultFactory.ChangeRun", "EventResultFactory.PlusForever", "ArenaScene.ReviveOfDeposit",
-        "SubSceneEntry.curEntry", "SubSceneEntry.OnSubSceneGateClick",
+        "SubSceneEntry", "SubSceneEntry.curEntry",
         "SteamWork.SaveSoon", "SteamWork.SaveCloudData", "SteamWork.SmallSaveCloudData", "GameData.StashData", "GameData.PauseWork", "GameData.ForceQuitWork",
-        "GameData.InitWork", "GameData.ChangeLanguage", "GameSaveManager.GetInstance", "NetWork.PostRedeemData", "NetWork.PostHeroDieData",
-        "Hero.Restart", "Hero.ForceQuit", "Hero.DoHeroDied", "Hero.ResetStash",
+        "GameData.InitWork", "GameData.ChangeLanguage", "GameSaveManager.GetInstance", "NetWork.GetInstance",
+        "Hero.Restart", "Hero.ForceQuit", "Hero.ResetStash",
     ];
 
     [Fact]
@@ -35,16 +35,18 @@ public sealed partial class OrderTests
         var members = sources.Where(source => source.Types.Length == 1 && types[source.Types[0]] is var (lowest, highest) && lowest < highest)
             .SelectMany(static source => source.Statics.Select(name => (Name: $"{source.Types[0]}.{name}", source.Level)))
             .GroupBy(static one => one.Name).ToDictionary(static group => group.Key, static group => group.Min(static one => one.Level));
-        string[] upward = [.. from source in sources
-                              from known in source.Names
-                              where !Commands.Contains(known) && LevelOf(known) > source.Level
-                              select $"{source.Place} knows {known}"];
-        Assert.True(upward.Length == 0, string.Join('\n', upward));
+        var upward = (from source in sources
+                      from known in source.Names
+                      where LevelOf(known) > source.Level
+                      select (source.Place, Known: known)).ToArray();
+        string[] faults = [.. upward.Where(static one => !Commands.Contains(one.Known)).Select(static one => $"{one.Place} knows {one.Known}"),
+            .. Commands.Except(upward.Select(static one => one.Known)).Select(static one => $"nobody needs the exception {one}")];
+        Assert.True(faults.Length == 0, string.Join('\n', faults));
 
         int LevelOf(string known)
         {
             string type = known[..(known.IndexOf('.') is > 0 and var dot ? dot : known.Length)];
-            return members.TryGetValue(known, out int level) ? level : !Commands.Any(one => one.StartsWith(type + ".", StringComparison.Ordinal)) && types.TryGetValue(type, out var levels) ? levels.Lowest : -1;
+            return members.TryGetValue(known, out int level) ? level : types.TryGetValue(type, out var levels) ? levels.Lowest : -1;
         }
     }
 
