@@ -8,7 +8,7 @@ internal readonly record struct DrawItem(Widget Widget, int Version, Matrix3x2 T
     /// <summary>The canvas area that its drawing can touch: for this picture only, since the widget goes on changing.</summary>
     public Box FindReach()
     {
-        if (Alpha <= 0 || Widget is HitBox) return default;
+        if (Alpha <= 0) return default;
         var reach = Widget.Bounds.Grow(Widget.Overhang).Through(Transform);
         return Clip is { } clip ? reach.Cut(clip) : reach;
     }

@@ -7,11 +7,10 @@ namespace Gorvath.Engine;
 internal sealed class DrawList
 {
     private readonly List<DrawItem> items = [];
-    private readonly List<HitBox> hitBoxes = [];
     private readonly List<Sheet> sheets = []; // those of the layers
     private readonly Stack<Sheet> spare = [];
     private readonly List<long> order = [];
-    private long madeAt = -1, orderedAt = -1;
+    private long madeAt = -1;
 
     /// <summary>Lowest first.</summary>
     public List<DrawItem> Items
@@ -24,23 +23,6 @@ internal sealed class DrawList
             foreach (var root in World.Roots) Collect(root, Matrix3x2.Identity, 1, null);
             Flatten(sheets);
             return items;
-        }
-    }
-
-    /// <summary>Highest first. They may move without a new list: a pointer asks in each frame.</summary>
-    public List<HitBox> HitBoxes
-    {
-        get
-        {
-            if (orderedAt == World.Orders) return hitBoxes;
-            orderedAt = World.Orders;
-            hitBoxes.Clear();
-            foreach (var item in Items)
-            {
-                if (item.Widget is HitBox box) hitBoxes.Add(box);
-            }
-            hitBoxes.Reverse();
-            return hitBoxes;
         }
     }
 
@@ -65,7 +47,7 @@ internal sealed class DrawList
         {
             // A widget that has not started is not filled yet.
             if (components[i] is not Widget { IsOn: true, IsStarted: true } widget) continue;
-            sheet.Items.Add(new DrawItem(widget, widget.Version, transform, alpha * widget.Alpha, sheet.Clip));
+            if (widget is not HitBox) sheet.Items.Add(new DrawItem(widget, widget.Version, transform, alpha * widget.Alpha, sheet.Clip));
             alphaBelow *= widget.Alpha;
         }
         var children = one.Children;

@@ -25,16 +25,6 @@ public static class Renderer
         }
     }
 
-    /// <summary>The uppermost hit box under a point.</summary>
-    internal static HitBox? HitAt(Vector2 point)
-    {
-        foreach (var box in List.HitBoxes)
-        {
-            if (box.Contains(point)) return box;
-        }
-        return null;
-    }
-
     /// <summary>The whole picture into a PNG file, of any size.</summary>
     public static void Save(string file, int pixelWidth = 1366, int pixelHeight = 768)
     {

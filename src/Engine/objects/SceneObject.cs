@@ -13,6 +13,9 @@ public sealed class SceneObject : IMortal
     private float rotation;
     private int layer;
     private bool isActive = true;
+    private Matrix3x2 transform;
+    private long placedAt = -1;
+    private static long moves;
 
     /// <summary>A new object. Without a parent it stands at the root of the scene.</summary>
     public SceneObject(string name, SceneObject? parent = null, bool isActive = true)
@@ -86,8 +89,19 @@ public sealed class SceneObject : IMortal
 
     public SceneObject Root => Parent?.Root ?? this;
 
+    /// <summary>How many objects are above it.</summary>
+    private int Height => Parent is null ? 0 : Parent.Height + 1;
+
     /// <summary>From this object's units to those of the canvas.</summary>
-    public Matrix3x2 Transform => Parent is null ? LocalTransform : LocalTransform * Parent.Transform;
+    public Matrix3x2 Transform
+    {
+        get
+        {
+            if (placedAt == moves) return transform; // nothing has moved since, here or elsewhere
+            placedAt = moves;
+            return transform = Parent is null ? LocalTransform : LocalTransform * Parent.Transform;
+        }
+    }
 
     internal Matrix3x2 LocalTransform =>
         rotation == 0 && scale == Vector2.One
@@ -198,6 +212,7 @@ public sealed class SceneObject : IMortal
         Unlink();
         TakeLayer(Parent?.layer ?? 0, parent?.layer ?? 0);
         Parent = parent;
+        moves++;
         if (parent is null) World.AddRoot(this);
         else parent.children.Add(this);
         World.Invalidate();
@@ -241,6 +256,7 @@ public sealed class SceneObject : IMortal
         Refresh();
         Unlink();
         Parent = null;
+        moves++;
         World.FreeAtEnd(this);
     }
 
@@ -254,6 +270,22 @@ public sealed class SceneObject : IMortal
     }
 
     public override string ToString() => Parent is null ? name : $"{Parent}/{name}";
+
+    /// <summary>In the order of the tree: parents before children, siblings as they stand.</summary>
+    internal bool ComesAfter(SceneObject other)
+    {
+        var (one, two) = (this, other);
+        int below = Height - other.Height;
+        for (int i = below; i > 0; i--) one = one.Parent!;
+        for (int i = below; i < 0; i++) two = two.Parent!;
+        if (one == two) return below > 0;
+        while (one.Parent != two.Parent) (one, two) = (one.Parent!, two.Parent!);
+        foreach (var sibling in one.Parent?.children ?? World.RootList)
+        {
+            if (sibling == one || sibling == two) return sibling == two;
+        }
+        return false;
+    }
 
     internal void Drop(Component component) => components.Remove(component);
 
@@ -324,6 +356,7 @@ public sealed class SceneObject : IMortal
     {
         if (field.Equals(value)) return;
         field = value;
-        if (IsShown) World.InvalidateLook();
+        moves++;
+        if (IsShown) World.Invalidate();
     }
 }

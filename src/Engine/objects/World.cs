@@ -19,15 +19,8 @@ public static class World
     internal static NameIndex Names { get; } = new();
     internal static TaskRunner Tasks { get; } = new();
 
-    /// <summary>Asks for a new picture. Whatever comes, goes or changes its order calls it; a frame without it is not drawn.</summary>
+    /// <summary>Asks for a new picture. Every visible change calls it; a frame without one is not drawn.</summary>
     public static void Invalidate()
-    {
-        Orders++;
-        InvalidateLook();
-    }
-
-    /// <summary>The same where all stays in its order: a move, another colour.</summary>
-    internal static void InvalidateLook()
     {
         IsDirty = true;
         Changes++;
@@ -35,9 +28,6 @@ public static class World
 
     /// <summary>Grows with every visible change, for whoever keeps something made from the scene.</summary>
     internal static long Changes { get; private set; }
-
-    /// <summary>Grows with those alone that may change what lies above what.</summary>
-    internal static long Orders { get; private set; }
 
     /// <summary>One frame of a sixtieth of a second. <paramref name="draw"/> runs only when something visible has changed.</summary>
     public static void Frame(Action? draw = null)

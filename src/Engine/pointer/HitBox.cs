@@ -11,6 +11,9 @@ public sealed class HitBox : Widget
 {
     private Widget? look;
 
+    /// <summary>All that are switched on, in no order.</summary>
+    internal static List<HitBox> Felt { get; } = [];
+
     public override Vector2 Size
     {
         get => base.Size != default ? base.Size : look?.Size ?? default;
@@ -32,6 +35,22 @@ public sealed class HitBox : Widget
         return true;
     }
 
+    /// <summary>The same order as that of the drawing: layer, panels from the outermost on, depth, place in the tree.</summary>
+    internal bool LiesAbove(HitBox other)
+    {
+        if (Owner.Layer != other.Owner.Layer) return Owner.Layer > other.Owner.Layer;
+        var panels = Panels();
+        var others = other.Panels();
+        int same = 0;
+        while (same < panels.Count && same < others.Count && panels[same] == others[same]) same++;
+        if (same < panels.Count && same < others.Count) return (panels[same].Depth, panels[same].OpenedAs).CompareTo((others[same].Depth, others[same].OpenedAs)) > 0;
+        if (panels.Count != others.Count) return panels.Count > others.Count;
+        return Depth == other.Depth ? Owner.ComesAfter(other.Owner) : Depth > other.Depth;
+    }
+
+    protected override void OnEnabled() => Felt.Add(this);
+    protected override void OnDisabled() => Felt.Remove(this);
+
     protected override void OnStarted()
     {
         if (base.Size != default) return;
@@ -46,4 +65,19 @@ public sealed class HitBox : Widget
     }
 
     internal override void Draw(SKCanvas canvas, SKRect area, float alpha) { }
+
+    /// <summary>Those on which it lies, the outermost first. Another layer lies on no panel of the one below.</summary>
+    private List<Panel> Panels()
+    {
+        var panels = new List<Panel>();
+        for (var one = Owner; one?.Layer == Owner.Layer; one = one.Parent)
+        {
+            for (int i = one.Components.Count - 1; i >= 0; i--)
+            {
+                if (one.Components[i] is Panel { IsOn: true } panel) panels.Add(panel);
+            }
+        }
+        panels.Reverse();
+        return panels;
+    }
 }

@@ -50,10 +50,10 @@ public static class Pointer
         }
     }
 
-    /// <summary>Once a frame: what moves under a resting pointer is hovered too, and a long press takes its time.</summary>
+    /// <summary>Once a frame: what moves under a resting pointer is hovered too, if a little later, and a long press takes its time.</summary>
     internal static void Advance()
     {
-        if (asked != (World.Changes, Input.PointerPosition))
+        if (Clock.Frame % 4 == 0 && asked != (World.Changes, Input.PointerPosition))
         {
             asked = (World.Changes, Input.PointerPosition);
             Hover(At(Input.PointerPosition));
@@ -141,7 +141,15 @@ public static class Pointer
     }
 
     /// <summary>The uppermost object with a hit box at a place on the canvas.</summary>
-    public static SceneObject? At(Vector2 point) => Renderer.HitAt(point)?.Owner;
+    public static SceneObject? At(Vector2 point)
+    {
+        HitBox? top = null;
+        foreach (var box in HitBox.Felt)
+        {
+            if (box.IsStarted && box.Contains(point) && (top is null || box.LiesAbove(top))) top = box;
+        }
+        return top?.Owner;
+    }
 
     private static IEnumerable<IPointerTarget> Targets(SceneObject? one)
     {

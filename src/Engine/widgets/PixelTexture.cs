@@ -44,7 +44,7 @@ public sealed class PixelTexture : IDisposable
         Image?.Dispose();
         Image = SKImage.FromBitmap(bitmap);
         Version++;
-        World.InvalidateLook();
+        World.Invalidate();
     }
 
     public void Dispose()

@@ -26,17 +26,7 @@ public abstract class Widget : Component
     /// <summary>Fades this widget and every widget below its object.</summary>
     public float Alpha { get => alpha; set => Change(ref alpha, Math.Clamp(value, 0, 1)); }
 
-    public int Depth
-    {
-        get => depth;
-        set
-        {
-            if (depth == value) return;
-            depth = value;
-            Invalidate();
-            if (IsOn) World.Invalidate();
-        }
-    }
+    public int Depth { get => depth; set => Change(ref depth, value); }
 
     /// <summary>Whether the game keeps a look of its own for each language. Labels always may have one.</summary>
     public bool VariesByLanguage { get; set; }
@@ -57,7 +47,7 @@ public abstract class Widget : Component
     public void Invalidate()
     {
         Version++;
-        if (IsOn) World.InvalidateLook();
+        if (IsOn) World.Invalidate();
     }
 
     /// <summary>Draws into <paramref name="area"/>, in units with y downward. Alpha includes that of the parents.</summary>

@@ -41,6 +41,42 @@ public sealed class PointerTests : GameTest
         Assert.Contains("low.click0", told);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void The_pointer_feels_what_is_seen_on_top(int seed)
+    {
+        var chance = new Chance(seed);
+        var looks = new Dictionary<Color, SceneObject>();
+        var tree = new List<SceneObject>();
+        for (int i = 1; i <= 60; i++)
+        {
+            var one = new SceneObject($"{i}", chance.Range(0, 4) == 0 ? null : chance.Pick(tree.Append(null).ToList())) { Position = new Vector2(chance.Range(-60, 60), chance.Range(-60, 60)) };
+            if (chance.Range(0, 9) == 0) one.Layer = chance.Range(0, 3);
+            if (chance.Range(0, 3) == 0) one.Add(new Panel { Depth = chance.Range(0, 2) });
+            var look = new Shade(Color.Hex((uint)i * 0x9e3779 & 0xffffff), 50, 50) { Depth = chance.Range(0, 3) };
+            one.Add(look);
+            one.Add<HitBox>();
+            looks.Add(look.Color, one);
+            tree.Add(one);
+        }
+        World.Frame();
+        using var canvas = new OffscreenCanvas();
+        canvas.DrawAll();
+        int seen = 0;
+        for (int x = 3; x < Screen.PixelWidth; x += 20)
+        {
+            for (int y = 3; y < Screen.PixelHeight; y += 20)
+            {
+                if (!looks.TryGetValue(canvas[x, y], out var top)) continue; // nothing, or an edge
+                seen++;
+                Assert.Equal(top, Pointer.At(Screen.ToCanvas(x + 0.5f, y + 0.5f)));
+            }
+        }
+        Assert.True(seen > 100);
+    }
+
     [Fact]
     public void A_resting_pointer_feels_what_comes_under_it_and_what_leaves()
     {
@@ -60,7 +96,7 @@ public sealed class PointerTests : GameTest
         foreach (var change in changes)
         {
             change();
-            World.Frame();
+            World.Run(0.1f);
         }
         Assert.Equal("a.hover a.leave a.hover a.leave a.hover a.leave", string.Join(" ", told));
     }
