@@ -95,24 +95,29 @@ public sealed partial class MagicBltUI
 
     public static int GetMp(int baseMp) => MbBaseIncAffix.isEnable ? (int)(baseMp * 0.75f) : baseMp;
 
-    public static MagicBltStashInfo GetStashInfo() => new()
+    public static MagicBltStashInfo GetStashInfo()
     {
-        isEnable = isEnable,
-        isRestoreEnable = isRestoreEnable,
-        magicBase = magicBase,
-        magicVal = magicVal,
-        magicLevel = magicLevel,
-        hpBase = hpBase,
-        maxLv = maxLv,
-        maxLvExtra = maxLvExtra,
-    };
+        var stashInfo = new MagicBltStashInfo();
+        Exchange(stashInfo, default);
+        return stashInfo;
+    }
 
     /// <summary>The caller then greys the props.</summary>
     public static void SetStashInfo(MagicBltStashInfo stashInfo)
     {
-        (isEnable, isRestoreEnable) = (stashInfo.isEnable, stashInfo.isRestoreEnable);
-        (magicBase, magicVal, magicLevel) = (stashInfo.magicBase, stashInfo.magicVal, stashInfo.magicLevel);
-        (hpBase, maxLv, maxLvExtra) = (stashInfo.hpBase, stashInfo.maxLv, stashInfo.maxLvExtra);
+        Exchange(stashInfo, new BothWays(IsBack: true));
         isInit = true;
+    }
+
+    private static void Exchange(MagicBltStashInfo stashInfo, BothWays way)
+    {
+        isEnable = way.Of(isEnable, ref stashInfo.isEnable);
+        isRestoreEnable = way.Of(isRestoreEnable, ref stashInfo.isRestoreEnable);
+        magicBase = way.Of(magicBase, ref stashInfo.magicBase);
+        magicVal = way.Of(magicVal, ref stashInfo.magicVal);
+        magicLevel = way.Of(magicLevel, ref stashInfo.magicLevel);
+        hpBase = way.Of(hpBase, ref stashInfo.hpBase);
+        maxLv = way.Of(maxLv, ref stashInfo.maxLv);
+        maxLvExtra = way.Of(maxLvExtra, ref stashInfo.maxLvExtra);
     }
 }
