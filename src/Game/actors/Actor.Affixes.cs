@@ -70,7 +70,11 @@ public abstract partial class Actor
     {
         for (int i = list.Count - 1; i >= 0 && list.Count > 0; i--)
         {
-            i = Math.Min(i, list.Count - 1); // one affix may have taken others along
+            if (i >= list.Count)
+            {
+                i = list.Count - 1; // one affix has taken others along
+                Log.Info("clear occur");
+            }
             list[i].RemoveTarget();
         }
         list.Clear();

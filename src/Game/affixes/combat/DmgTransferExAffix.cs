@@ -9,6 +9,7 @@ public sealed class DmgTransferExAffix : ShareDamageAffixBase
 
     protected override void PassOn(int damage)
     {
+        Log.Info($"total dmg =>{2 * damage}");
         var others = GameData.GetAvailableMonsterList().FindAll(CanTake);
         if (others.Count > 0) Strike(target, Chance.Rules.Pick(others), 2 * damage);
     }

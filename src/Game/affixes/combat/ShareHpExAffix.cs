@@ -1,3 +1,5 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
 /// <summary>All other monsters share the blow on the carrier.</summary>
@@ -7,6 +9,7 @@ public sealed class ShareHpExAffix : ShareDamageAffixBase
 
     protected override void PassOn(int damage)
     {
+        Log.Info($"total dmg =>{damage}");
         var all = GameData.GetAvailableMonsterList();
         if (all.Count < 2) return;
         int share = Rates.Up((float)damage / (all.Count - 1));

@@ -1,3 +1,5 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
 /// <summary>A dying monster strikes its killer the harder, the fewer monsters are in sight.</summary>
@@ -6,4 +8,10 @@ public sealed class HurtByMonsterCountsAffix : LastBlowAffixBase
     private const int Crowd = 4;
 
     protected override int Factor => Crowd - GameData.GetAvailableMonsterList().Count;
+
+    public override bool AutoWork()
+    {
+        Log.Info($"cur monsters =>{Factor}");
+        return base.AutoWork();
+    }
 }

@@ -1,3 +1,5 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
 /// <summary>The hero may get up again, each time with less of his mana. A fall through the floor is final.</summary>
@@ -19,6 +21,7 @@ public sealed class Rebirth2Affix : DiedAffixBase
         if (owner.state != ActorState.eDied) return true;
         if (GameData.isDiedByDropMode || !Roll())
         {
+            Log.Info(GameData.isDiedByDropMode ? "die mode =>True" : "Rebirth => die");
             UnInit();
             return true;
         }

@@ -37,4 +37,10 @@ public sealed class AllGridBlockAffix : LockAffixBase<AllGridBlockAffix>, ILock
 
     /// <summary>The carrier dies.</summary>
     public void ForceUninit() => UnInit();
+
+    public override void UnInit()
+    {
+        Log.Info("AllGridBlockAffix Uninit");
+        base.UnInit();
+    }
 }

@@ -1,3 +1,5 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
 /// <summary>A monster that dies as soon as no cover is left beside it.</summary>
@@ -15,6 +17,7 @@ public sealed class DeathByGridAffix : EventAffixBase
     {
         if (!base.AutoWork()) return false;
         if (isSuspend || GridWork.Get4GridList(owner.matrixPos).Count > 0) return true;
+        Log.Info("DeathByGridAffix trigger!");
         owner.LoseAllHp();
         if (owner is MonsterBase monster) monster.isHasSoul = false;
         return true;

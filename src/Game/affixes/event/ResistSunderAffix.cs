@@ -1,3 +1,5 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
 /// <summary>Magic hurts the hero more, by each carrier.</summary>
@@ -7,5 +9,9 @@ public sealed class ResistSunderAffix : CarriedAffixBase
 
     protected override void End() => SetEffect(-affectVal);
 
-    private static void SetEffect(float val) => Hero.GetCurHero()?.AttrMaxEnhance(new BaseAttribute { extAttr = { resistRate = val } }, true);
+    private static void SetEffect(float val)
+    {
+        Hero.GetCurHero()?.AttrMaxEnhance(new BaseAttribute { extAttr = { resistRate = val } }, true);
+        Log.Info("ResistSunderAffix trigger!");
+    }
 }

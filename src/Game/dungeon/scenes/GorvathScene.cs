@@ -191,7 +191,11 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IJoyStickPan
         yield return Wait.Seconds(0.3f);
         if (GameData.isNewGame)
         {
-            foreach (var affix in GameData.levelAutoWorkList.ToArray()) affix.AutoWork();
+            foreach (var affix in GameData.levelAutoWorkList.ToArray())
+            {
+                Log.Info($"{affix.GetType().Name} trigger!");
+                affix.AutoWork();
+            }
             DataStatistics.data.curLvlKilledMonsters = 0;
         }
         GameData.isNewGame = true;

@@ -30,6 +30,8 @@ public static partial class TreasureManager
         var suffixes = EquipDatabase.GetEquipSuffixByLevel(level, equip);
         if (equip.quality == EquipQuality.eRare) GenerateRareAffix(equip, prefixes, suffixes);
         else if (equip.quality == EquipQuality.eMagic) GenerateMagicAffix(equip, prefixes, suffixes);
+        foreach (var row in equip.prefixList) Log.Info($"prefix nameEn : {row.affixNameEn}, detalEn : {row.affixDetailEn}");
+        foreach (var row in equip.suffixList) Log.Info($"suffix nameEn : {row.affixNameEn}, detalEn : {row.affixDetailEn}");
     }
 
     /// <summary>Fixes a value within the bounds, which both become it. Whole numbers start at 1, fractions stay below.</summary>

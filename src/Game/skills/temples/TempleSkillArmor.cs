@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-public sealed class TempleSkillArmor(TempleAttribute row) : TempleSkillBase(row)
+public sealed class TempleSkillArmor(TempleAttribute row) : TempleSkillBase(row, "armor")
 {
     protected override BaseExtAttribute Gift => new() { armorRate = 1 };
 }

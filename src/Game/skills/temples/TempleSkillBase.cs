@@ -1,3 +1,5 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
 /// <summary>A temple's blessing for some rounds. The temples of the floors bless for longer, and in another way.</summary>
@@ -8,8 +10,10 @@ public abstract class TempleSkillBase : SkillBase
     public TempleType type;
 
     private readonly RateLoan loan = new();
+    private readonly string stat;
 
-    protected TempleSkillBase(TempleAttribute row) => (type, attr, isTargetActive) = (row.type, new TempleSkillAttribute(row), true);
+    /// <param name="stat">What the log calls the stat that it raises; nothing for what is given for good.</param>
+    protected TempleSkillBase(TempleAttribute row, string stat = "") => (type, attr, isTargetActive, this.stat) = (row.type, new TempleSkillAttribute(row), true, stat);
 
     /// <summary>What the hero has while it lasts.</summary>
     protected virtual BaseExtAttribute? Gift => null;
@@ -43,7 +47,11 @@ public abstract class TempleSkillBase : SkillBase
         if (Gift is { } gift) loan.Give(target, gift);
     }
 
-    public virtual void DisableEffect() => loan.TakeBack();
+    public virtual void DisableEffect()
+    {
+        loan.TakeBack();
+        if (stat != "") Log.Info($"{stat} restore to normal");
+    }
 
     protected static void Tell(string text) => CommonTooltip.Instance?.ShowToast(text, ToastSeconds, false);
 }

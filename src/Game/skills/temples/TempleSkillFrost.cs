@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-public sealed class TempleSkillFrost(TempleAttribute row) : TempleSkillBase(row)
+public sealed class TempleSkillFrost(TempleAttribute row) : TempleSkillBase(row, "frost defense")
 {
     protected override BaseExtAttribute Gift => new() { resistRate = 1 };
 }

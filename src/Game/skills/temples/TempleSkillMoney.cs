@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-public sealed class TempleSkillMoney(TempleAttribute row) : TempleSkillBase(row)
+public sealed class TempleSkillMoney(TempleAttribute row) : TempleSkillBase(row, "GF")
 {
     protected override BaseExtAttribute Gift => new() { coinRate = 1 };
 

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-public sealed class TempleSkillResist(TempleAttribute row) : TempleSkillBase(row)
+public sealed class TempleSkillResist(TempleAttribute row) : TempleSkillBase(row, "Resist")
 {
     protected override BaseExtAttribute Gift => new() { resistRate = 0.5f };
 

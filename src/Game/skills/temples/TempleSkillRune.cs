@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-public sealed class TempleSkillRune(TempleAttribute row) : TempleSkillBase(row)
+public sealed class TempleSkillRune(TempleAttribute row) : TempleSkillBase(row, "MF")
 {
     protected override BaseExtAttribute Gift => new() { mf = 100 };
 
