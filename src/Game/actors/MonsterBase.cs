@@ -58,6 +58,8 @@ public abstract partial class MonsterBase : Actor
 
     public bool IsDropMagic => isHasMagicTag;
 
+    public string GetSpriteName() => AvatarName;
+
     public static string GetMonsterObjName(int row, int col) => CellNames.Of(Prefix, row, col);
 
     /// <summary>The monster that is seen on a cell.</summary>
@@ -187,6 +189,9 @@ public abstract partial class MonsterBase : Actor
     public void InitPuppet(Actor puppet) => puppet.baseAttr.hp = Rates.ShareUp(maxAttr.hp, 0.5f);
 
     public bool IsHasAffix(MonsterAffixType type) => affixList.Exists(affix => affix.type == type);
+
+    /// <summary>The same for what is at work.</summary>
+    public static bool CheckAffix(List<AffixSkillBase> list, MonsterAffixType type) => list.Exists(affix => affix.attr is MonsterAffixAttribute row && row.type == type);
 
     public bool IsHasSkill(MonsterActiveSkillType type) => skillList.OfType<MonsterActiveSkillAttribute>().Any(skill => skill.skillType == type);
 
