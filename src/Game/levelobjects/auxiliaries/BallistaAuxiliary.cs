@@ -66,7 +66,12 @@ public sealed class BallistaAuxiliary : AuxiliaryBase
         _ => false,
     });
 
-    protected override void OnCreated() => readySprite = sprite.SpriteName;
+    /// <summary>Until it is aimed it points anywhere.</summary>
+    protected override void OnCreated()
+    {
+        readySprite = sprite.SpriteName;
+        Face((ToolTipAlignType)Chance.Looks.Range(1, 5));
+    }
 
     protected override void Work(Hero hero)
     {
@@ -96,7 +101,17 @@ public sealed class BallistaAuxiliary : AuxiliaryBase
             _ => (new Vector2(ArrowReach, 0), 270),
         };
         arrow.SetActive(true);
+        Face(direction);
     }
+
+    /// <summary>Its picture points to the right, and a little upward.</summary>
+    private void Face(ToolTipAlignType way) => (sprite.Owner.Scale, sprite.Owner.Rotation) = way switch
+    {
+        ToolTipAlignType.eTop => (Vector2.One, 70),
+        ToolTipAlignType.eBottom => (Vector2.One, 250),
+        ToolTipAlignType.eLeft => (new Vector2(-1, 1), 0),
+        _ => (Vector2.One, 0),
+    };
 
     private IEnumerator<Wait> Aim()
     {

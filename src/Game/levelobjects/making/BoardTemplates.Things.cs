@@ -66,8 +66,8 @@ public static partial class BoardTemplates
 
     private static void RegisterTerrain()
     {
-        AddSheet("floor_broken", static root => root.Add(new FloorBroken { sprite = root.Add(new Sprite("chasm", 40, 40)) }));
-        Add("pillars", static root => root.Add(new Pillars { domainFx = Glow(root, 0xb05aff, 56), sprite = root.AddSprite("pillars", 0, 0, TerrainSize, TerrainSize) }));
+        Add($"{TerrainType.eChasm}", static root => root.Add(new FloorBroken { sprite = root.Add(new Sprite("chasm", 40, 40)) }));
+        Add($"{TerrainType.eColumn}", static root => root.Add(new Pillars { domainFx = Glow(root, 0xb05aff, 56), sprite = root.AddSprite("pillars", 0, 0, TerrainSize, TerrainSize) }));
     }
 
     /// <summary>Light behind a thing, out at first.</summary>

@@ -30,17 +30,12 @@ public static partial class BoardTemplates
         Add("monster_boss_bg_mask", static root => root.Add(new Sprite("monster_boss_bg_mask")), isTouched: false);
         RegisterItems();
         RegisterPeople();
-        RegisterTraps();
         RegisterTerrain();
-        RegisterAuxiliaries();
+        foreach (var (kind, build) in Devices) Add($"{kind}", build);
     }
 
     /// <param name="isTouched">Takes clicks on the whole cell.</param>
-    private static void Add(string name, Action<SceneObject> build, bool isTouched = true) => Add(GameData.GetBattlePrefabPath(name), name, build, isTouched);
-
-    private static void AddSheet(string name, Action<SceneObject> build) => Add(GameData.GetSpriteSheetAnimationPrefabPath(name), name, build, isTouched: true);
-
-    private static void Add(string path, string name, Action<SceneObject> build, bool isTouched) => Templates.Register(path, () =>
+    private static void Add(string name, Action<SceneObject> build, bool isTouched = true) => Templates.Register(GameData.GetBattlePrefabPath(name), () =>
     {
         var root = new SceneObject(name);
         build(root);
@@ -58,13 +53,13 @@ public static partial class BoardTemplates
 
     private static void BuildPortal(SceneObject root)
     {
-        var stairs = root.Add(new Sprite("exit", 34, 34));
+        var (open, opened) = (Glow(root, 0xffd88a, 54), Glow(root, 0xfff4d0, 70));
         root.Add(new Portal
         {
-            sprite = stairs,
+            sprite = root.AddSprite("exit", 0, 0, 34, 34),
             normalDoorAni = root.AddSprite("mark_lock", 0, 0, 20, 20).Owner,
-            unlockdoorLight = root.AddNode("unlocked"),
-            lockdoorLight = root.AddNode("opened"),
+            unlockdoorLight = open,
+            lockdoorLight = opened,
         });
     }
 

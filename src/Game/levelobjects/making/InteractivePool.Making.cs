@@ -22,23 +22,13 @@ public static partial class InteractivePool
     }
 
     public static SceneObject GenerateBlood(Vector2 matrixPos, bool isDisplay) =>
-        Make<BloodItem>(GameData.GetBattlePrefabPath("blood"), BloodItem.GetBloodObjName, matrixPos, isDisplay)!.Owner;
+        Make<BloodItem>("blood", BloodItem.GetBloodObjName, matrixPos, isDisplay)!.Owner;
 
     public static SceneObject? GenerateTrap(Vector2 matrixPos, TrapType type, bool isDisplay)
     {
         if (type == TrapType.eUnknow) type = ChooseTrap(matrixPos);
-        string? path = type switch
-        {
-            TrapType.eSpikeTrap when SpecialSceneManager.curSpecialScene is { type: SpecialSceneType.eVenom } => null,
-            TrapType.eSpikeTrap => GameData.GetSpriteSheetAnimationPrefabPath("spike_trap_ani_1"),
-            TrapType.eAcidTrap => GameData.GetSpriteSheetAnimationPrefabPath("acid_trap_ani"),
-            TrapType.eGhostTrap => GameData.GetSpriteSheetAnimationPrefabPath("soul_trap_ani"),
-            TrapType.eVenomTrap => GameData.GetSpriteSheetAnimationPrefabPath("venom_trap_ani"),
-            TrapType.eBombTrap => GameData.GetBattlePrefabPath("bomb"),
-            TrapType.eRockTrap => GameData.GetSpriteSheetAnimationPrefabPath("rock_ani"),
-            _ => null,
-        };
-        if (Make<TrapBase>(path, TrapBase.GetTrapObjName, matrixPos, isDisplay) is not { } trap) return null;
+        if (type == TrapType.eSpikeTrap && SpecialSceneManager.curSpecialScene is { type: SpecialSceneType.eVenom }) return null;
+        if (Make<TrapBase>(type, TrapBase.GetTrapObjName, matrixPos, isDisplay) is not { } trap) return null;
         trap.type = type;
         trapList.Add(trap.Owner);
         return trap.Owner;
@@ -47,46 +37,17 @@ public static partial class InteractivePool
     public static SceneObject? GenerateTerrain(Vector2 matrixPos, TerrainType type, bool isDisplay)
     {
         if (type == TerrainType.eUnknow) type = ChooseTerrain();
-        string? path = type switch
-        {
-            TerrainType.eChasm => GameData.GetSpriteSheetAnimationPrefabPath("floor_broken"),
-            TerrainType.eColumn => GameData.GetBattlePrefabPath("pillars"),
-            _ => null,
-        };
-        return Make<TerrainItem>(path, TerrainItem.GetTerrainObjName, matrixPos, isDisplay)?.Owner;
+        return Make<TerrainItem>(type, TerrainItem.GetTerrainObjName, matrixPos, isDisplay)?.Owner;
     }
 
     /// <summary>A totem always stands at the entry.</summary>
     public static AuxiliaryBase? GenerateAuxiliary(Vector2 matrixPos, AuxiliaryType type, bool isDisplay)
     {
         if (type == AuxiliaryType.eUnknow) type = ChooseAuxiliary();
-        string? name = type switch
-        {
-            AuxiliaryType.eEtchCleaner => "etchCleaner",
-            AuxiliaryType.eArmorCleaner => "armorCleaner",
-            AuxiliaryType.eArmorMender => "armorMender",
-            AuxiliaryType.eTent => "tentAuxiliary",
-            AuxiliaryType.eCurseCleaner => "curseCleaner",
-            AuxiliaryType.eAtkRobot => "atkRobot",
-            AuxiliaryType.eMonsterCleaner => "monsterCleaner",
-            AuxiliaryType.eTombstone => "tombstoneAuxiliary",
-            AuxiliaryType.eBallista => "ballistaAuxiliary",
-            AuxiliaryType.eLifeTemple => "life_temple",
-            AuxiliaryType.eManaTemple => "mana_temple",
-            AuxiliaryType.eLukyTemple => "lucky_temple",
-            AuxiliaryType.eWealthTemple => "wealth_temple",
-            AuxiliaryType.eResistTemple => "resist_temple",
-            AuxiliaryType.eLifeIdol => "lifedo",
-            AuxiliaryType.eMagicIdol => "magicdo",
-            AuxiliaryType.eTotem => "totem",
-            AuxiliaryType.eTemple => "altar",
-            _ => null,
-        };
-        if (name is null || type == AuxiliaryType.eTotem && GameData.curSceneType != SceneType.eMain) return null; // the gate stands there
-        if (type >= AuxiliaryType.eLifeTemple) DMSystem.debugStr += $"Temple =>{type}\n";
+        if (type == AuxiliaryType.eTotem && GameData.curSceneType != SceneType.eMain) return null; // the gate stands there
         var cell = type == AuxiliaryType.eTotem ? GameData.entryVector : matrixPos;
-        var made = Make<AuxiliaryBase>(GameData.GetBattlePrefabPath("auxiliary_" + name), AuxiliaryBase.GetAuxiliaryObjName, cell, isDisplay);
-        if (made is null) return null;
+        if (Make<AuxiliaryBase>(type, AuxiliaryBase.GetAuxiliaryObjName, cell, isDisplay) is not { } made) return null;
+        if (type >= AuxiliaryType.eLifeTemple) DMSystem.debugStr += $"Temple =>{type}\n";
         made.type = type;
         if (made is AltarAuxiliary) curAltarCount++;
         return made;
@@ -99,9 +60,11 @@ public static partial class InteractivePool
         else HelpBehavior.InitGridBind(cover, MaskGridBindType.eAuxiliary, made.Owner);
     }
 
-    private static T? Make<T>(string? path, Func<int, int, string> name, Vector2 cell, bool isDisplay) where T : GridBase
+    /// <param name="kind">As <see cref="BoardTemplates"/> knows it. What is not known there gives null.</param>
+    private static T? Make<T>(object kind, Func<int, int, string> name, Vector2 cell, bool isDisplay) where T : GridBase
     {
-        if (path is null) return null;
+        string path = GameData.GetBattlePrefabPath($"{kind}");
+        if (!Templates.Has(path)) return null;
         var made = Templates.Instantiate(path, GameData.GetLayerByName(BoardLayer.Covers), isActive: false);
         made.Name = name((int)cell.X, (int)cell.Y);
         var thing = made.Need<T>();
