@@ -66,10 +66,12 @@ public abstract partial class Actor
         infoQueue.Clear();
     }
 
+    /// <summary>Whatever it was about to do ends. Only its numbers go on rising.</summary>
     public virtual void StopAllAnim()
     {
         isRoundEnd = true;
         Owner.StopTasks();
+        if (isAppeared && state != ActorState.eDied) Run(PlayInfoShow(isDied: false));
     }
 
     /// <summary>Alive again with a share of its hit points, and with its stats made anew.</summary>

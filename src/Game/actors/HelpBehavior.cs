@@ -25,6 +25,7 @@ public sealed partial class HelpBehavior : Component
         var made = Templates.Instantiate(templatePath, GameData.GetLayerByName(layer), isActive: false);
         made.Name = ElementsFactory.GetElementObjName((int)cell.X, (int)cell.Y);
         made.Position = cover.Owner.Position;
+        made.Need<GridBase>().MatrixPos = cell;
         cover.bindObject = made;
         return new ElementInfo(made, cell, cover);
     }

@@ -9,13 +9,13 @@ namespace Gorvath;
 /// </summary>
 public partial class GridBase : Component, IPointerTarget
 {
-    /// <summary>A second click on any cell within so many seconds is none.</summary>
-    private const double ClickPause = 0.25;
-
     /// <summary>The size of a cell under a pressed button.</summary>
     private const float Pressed = 0.94f;
 
     private static double mClickTime = -1;
+
+    /// <summary>A second click on any cell within so many seconds is none. Only at the carnival it pays to be quick.</summary>
+    private static double ClickPause => GameData.curSceneType == SceneType.eSubCarnival ? 0 : 0.25;
 
     public Vector2 matrixPos;
     public GridOccupancyType occupancyType = GridOccupancyType.eOccupancyAlone;
@@ -37,9 +37,6 @@ public partial class GridBase : Component, IPointerTarget
 
     /// <summary>Uses the object.</summary>
     public virtual void OnLeftClick() { }
-
-    /// <summary>Tells about it.</summary>
-    public virtual void OnRightClick() { }
 
     public virtual void OnCursorOn() { }
 

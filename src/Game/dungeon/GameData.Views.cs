@@ -30,6 +30,7 @@ public static partial class GameData
         PopStack(to.stack);
         (curScene, curSceneType) = (to.scene, type);
         PlaceBoard();
+        bossEntry.OrNone()?.SetActive(type == SceneType.eMain); // it lies on the hero's layer, not on the floor's
         CopyEventWorkList(from.stack.eventList, to.stack.eventList);
         SkillUI.ClearSkillRound();
         MaskControl.instance?.Flush();

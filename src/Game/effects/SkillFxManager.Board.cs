@@ -34,11 +34,11 @@ public static partial class SkillFxManager
 
     public static void ShowBallistaFixFx(BallistaAuxiliary target) => Sheet("item_dlc_wrench", target.Owner.Position, made => made.Need<BallistaFixFx>().ballista = target);
 
-    /// <summary>One at a time; it stays until somebody goes down.</summary>
+    /// <summary>One at a time, above everything on the floor; it stays until somebody goes down.</summary>
     public static void ShowBossEntry()
     {
         if (GameData.bossEntry.Exists()) return;
-        GameData.bossEntry = Show(GameData.GetSpriteSheetAnimationPrefabPath("boss_entry"), GameData.GetLayerByName(BoardLayer.Effects), BossEntryPlace, null);
+        GameData.bossEntry = Show(GameData.GetSpriteSheetAnimationPrefabPath("boss_entry"), HeroLayer, BossEntryPlace, null);
     }
 
     public static void ShowMonsterKeyFx(Actor target) => Sheet("monster_key_ani", target.Owner.Position, made => made.Need<MonsterKeyFx>().owner = target);

@@ -3,13 +3,15 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>The hole in the floor that leads to the boss.</summary>
-public sealed class BossEntry : Component, IPointerTarget
+public sealed class BossEntry : GridBase
 {
     public static BossEntry? currentBossEntry;
 
     public required SceneObject fxObj;
 
-    public void OnPointerClick(int button) => GorvathScene.GotoLevel(GameData.GetCurrentLevel() + 1, () =>
+    protected override string About => "bt_boss_entry";
+
+    public override void OnLeftClick() => GorvathScene.GotoLevel(GameData.GetCurrentLevel() + 1, () =>
     {
         Owner.Destroy();
         GameData.bossEntry = null;
@@ -21,8 +23,10 @@ public sealed class BossEntry : Component, IPointerTarget
     {
         currentBossEntry = this;
         AudioManager.GetInstance()?.PlayFloorBrokenSound();
-        Run(ShowLight());
     }
+
+    /// <summary>Also when the hero comes back from a side level.</summary>
+    protected override void OnEnabled() => Run(ShowLight());
 
     private IEnumerator<Wait> ShowLight()
     {

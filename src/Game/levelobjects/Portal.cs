@@ -22,6 +22,8 @@ public sealed class Portal : GridBase
     /// <summary>A second click does not wait for the door.</summary>
     private bool mUnLockAnimate;
 
+    protected override string About => "bt_exit";
+
     static Portal() => GameData.onClearByLevel += static () => isEnable = true;
 
     public static string GetPortalObjName(int row, int col) => CellNames.Of("portal_", row, col);

@@ -1,3 +1,5 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
 /// <summary>The mark that a prop leaves on a cell.</summary>
@@ -9,6 +11,6 @@ public sealed class PropMark : GridBase
 
     public override void OnRightClick()
     {
-        if (GameData.propMap?.GetValueOrDefault(type) is { } row) CommonTooltip.Instance?.ShowPropTip(true, row);
+        if (GameData.propMap?.GetValueOrDefault(type) is { } row) CommonTooltip.Instance?.ShowBattleItem(true, row.name, row.detail, Owner.Need<Sprite>().SpriteName);
     }
 }

@@ -16,6 +16,8 @@ public sealed class TombStone : GridBase
 
     static TombStone() => GameData.onClearByLevel += static () => isPlaced = false;
 
+    protected override string About => "bt_tomb_stone";
+
     /// <summary>The hero has passed by, and won't come back.</summary>
     public static void LeaveBehind()
     {
@@ -30,9 +32,6 @@ public sealed class TombStone : GridBase
         gift.equip2?.InitEquipInfo();
         CommonTooltip.Instance?.ShowTombStoneTip(true, gift.hp, gift.mp, gift.equip1, gift.equip2, this);
     }
-
-    public override void OnRightClick() =>
-        CommonTooltip.Instance?.ShowBattleItem(true, Localization.Get("bt_tomb_stone"), Localization.Get("bt_tomb_stone_detail"), sprite.SpriteName);
 
     /// <summary>The gift is taken.</summary>
     public void TakeAway()

@@ -122,6 +122,17 @@ public sealed class PowerTests : AffixTest
         Assert.Equal((ActorState.eAlive, 20), (other.state, other.Hp));
     }
 
+    [Fact]
+    public void Who_is_moved_goes_on_showing_what_it_suffers()
+    {
+        var monster = Add();
+        GameData.usableGridList = [GridWork.GetUsableGridList()[0].matrixPos];
+        TransferSkill.Move(monster);
+        monster.PushShowInfo("3", Color.White);
+        World.Run(0.3f);
+        Assert.Empty(monster.infoQueue);
+    }
+
     /// <summary>Where the floor sinks he would fall with the last one.</summary>
     [Fact]
     public void Children_leave_the_hero_a_cell()

@@ -3,7 +3,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>A floor of the dungeon. Every way to another floor leads through <see cref="GotoLevel"/>.</summary>
-public sealed partial class GorvathScene : SceneBase<GorvathScene>, IJoyStickPanel, IHintTarget
+public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
 {
     /// <summary>The floor before the boss is cleared.</summary>
     public static bool isCompleted;
@@ -99,18 +99,15 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IJoyStickPan
     /// <summary>Also when the hero comes back from a side level.</summary>
     protected override void OnEnabled()
     {
-        GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eScene);
+        base.OnEnabled();
         if (isBuilt) Watch();
     }
-
-    protected override void OnDisabled() => GameControl.GetInstance()?.UnRegistPanel(this);
 
     protected override void OnStarted()
     {
         GorvathInit();
         isBuilt = true;
         Watch();
-        ShowCursor();
     }
 
     private void Watch()
@@ -168,10 +165,7 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IJoyStickPan
         var cells = GridBase.GetUsableGridListForType(GridOccupancyType.eOccupancyAlone);
         if (died <= 0 || died != GameData.GetCurrentLevel() || cells.Count == 0 || Preferences.GetString("HeroGift", "") == "") return;
         if (HelpBehavior.GenerateInstance(cells, GameData.GetBattlePrefabPath("tomb_stone"), BoardLayer.Things, GridOccupancyType.eOccupancyAlone) is { } placed)
-        {
             placed.maskGrid.bindType = MaskGridBindType.eTombStone;
-            placed.objInst.Need<TombStone>().MatrixPos = placed.matrixPos;
-        }
         TombStone.isPlaced = true;
     }
 

@@ -38,6 +38,8 @@ public abstract partial class SceneBase<T> : Singleton2Mono<T>, ILevelScene wher
         layers[BoardLayer.Choice] = Layer(board, "battleLayer21", 6);
         layers[BoardLayer.Choice].Add(new DirectionalSkillLayer { maskSprite = shade });
         layers[BoardLayer.Effects] = Layer(board, "battleLayer4_Camera", 7);
+        gridSelectedSprite = layers[BoardLayer.Effects].AddSprite("frame_spot", 0, 0, 42, 42);
+        gridSelectedSprite.Owner.SetActive(false);
     }
 
     public SceneObject GetLayer(BoardLayer layer) => layers[layer];
@@ -45,7 +47,11 @@ public abstract partial class SceneBase<T> : Singleton2Mono<T>, ILevelScene wher
     /// <summary>Runs once the level stands.</summary>
     public virtual bool AutoWork() => true;
 
-    protected override void OnStep() => ReadDeveloperKeys();
+    protected override void OnStep()
+    {
+        ReadDeveloperKeys();
+        ShowCursor();
+    }
 
     partial void ReadDeveloperKeys();
 

@@ -56,6 +56,7 @@ public sealed class CarnivalScene : SideScene<CarnivalScene>
     /// <summary>Also when the run is left meanwhile.</summary>
     protected override void OnDisabled()
     {
+        base.OnDisabled();
         if (tiktokSound.Exists()) tiktokSound.Owner.Destroy();
         tiktokSound = null;
     }

@@ -3,7 +3,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>A gate to a side level. It takes a key, and lets the hero in once.</summary>
-public sealed class SubSceneEntry : Component, IPointerTarget, IHintTarget
+public sealed class SubSceneEntry : GridBase, IHintTarget
 {
     private const float OpeningSeconds = 1;
 
@@ -22,21 +22,24 @@ public sealed class SubSceneEntry : Component, IPointerTarget, IHintTarget
     /// <summary>Seen while it needs a key.</summary>
     public required SceneObject padlock;
 
-    /// <summary>A master key has something to open.</summary>
+    /// <summary>It is still locked: a master key has something to open.</summary>
     public bool isCanOpened;
 
     private bool hasEnter;
 
-    public void OnPointerClick(int button)
+    protected override string? About => type switch
     {
-        if (button == Input.LeftButton) OnClick();
-    }
+        SubSceneType.eCommon => "bt_gate_side",
+        SubSceneType.eArena => "bt_gate_arena",
+        SubSceneType.eCarnival => "bt_gate_carnival",
+        _ => null,
+    };
 
     /// <summary>What goes on behind some gates is told before the first visit.</summary>
-    public void OnClick()
+    public override void OnLeftClick()
     {
         string rules = type switch { SubSceneType.eArena => "at_arena_rules", SubSceneType.eCarnival => "at_carnival_rules", _ => "" };
-        if (rules == "" || GameData.HasRead(rules) || GameData.userKeys <= 0) GoIn();
+        if (rules == "" || GameData.HasRead(rules) || GameData.userKeys <= 0) GoIn(false);
         else CommonTooltip.Instance?.Ask(Localization.Get(rules), this);
     }
 
@@ -45,43 +48,42 @@ public sealed class SubSceneEntry : Component, IPointerTarget, IHintTarget
     {
         if (index != 0) return;
         GameData.SetRead(type == SubSceneType.eArena ? "at_arena_rules" : "at_carnival_rules");
-        GoIn();
-    }
-
-    private void GoIn()
-    {
-        if (type == SubSceneType.eCommon) Run(OnSubSceneGateClick(false));
-        else if (type == SubSceneType.eArena) Run(OnArenaSceneGateClick());
-        else if (type == SubSceneType.eCarnival) Run(OnCarnivalSceneGateClick());
+        GoIn(false);
     }
 
     /// <param name="isForceOpen">Without a key.</param>
-    public IEnumerator<Wait> OnSubSceneGateClick(bool isForceOpen)
+    public void GoIn(bool isForceOpen)
+    {
+        if (type == SubSceneType.eCommon) Run(OnSubSceneGateClick(isForceOpen));
+        else if (type == SubSceneType.eArena) Run(OnArenaSceneGateClick(isForceOpen));
+        else if (type == SubSceneType.eCarnival) Run(OnCarnivalSceneGateClick(isForceOpen));
+    }
+
+    private IEnumerator<Wait> OnSubSceneGateClick(bool isForceOpen)
     {
         if (!Unlock(isForceOpen)) yield break;
         yield return Wait.Seconds(OpeningSeconds);
         yield return Wait.Until(IsHeroReady);
         if (!SubScene.GenerateSubScene()) yield break;
         hasEnter = true;
-        isCanOpened = false;
         bindObect.SetActive(false);
     }
 
-    public IEnumerator<Wait> OnArenaSceneGateClick()
+    private IEnumerator<Wait> OnArenaSceneGateClick(bool isForceOpen)
     {
-        if (!Unlock(false)) yield break;
+        if (!Unlock(isForceOpen)) yield break;
         yield return Wait.Seconds(OpeningSeconds);
         yield return Wait.Until(IsHeroReady);
         hasEnter = true;
         var talk = GameData.GetEventByType(QuestEventType.eArenaOnce);
         if (talk is { isAppearedOnce: 1 }) talk.UpdateAppearCounts(2);
         else talk = new EventAttribute { npcName = "Npc", conversationName = "Arena" };
-        EventDispatcher.AddEvent(talk, int.MaxValue); // the key is spent: the warden must be heard, however many wait
+        EventDispatcher.AddPaidEvent(talk);
     }
 
-    public IEnumerator<Wait> OnCarnivalSceneGateClick()
+    private IEnumerator<Wait> OnCarnivalSceneGateClick(bool isForceOpen)
     {
-        if (GameData.isCarnivalSceneShowed || !Unlock(false)) yield break;
+        if (GameData.isCarnivalSceneShowed || !Unlock(isForceOpen)) yield break;
         yield return Wait.Seconds(OpeningSeconds);
         yield return Wait.Until(IsHeroReady);
         if (!SideView.Enter(SceneType.eSubCarnival, CarnivalScene.Template)) yield break;
@@ -125,7 +127,7 @@ public sealed class SubSceneEntry : Component, IPointerTarget, IHintTarget
         padlock.SetActive(false);
         bindObect.SetActive(true);
         if (type != SubSceneType.eArena) PlayOpen(); // the warden opens when he has his money
-        GameData.isSubSceneLocked = false;
+        GameData.isSubSceneLocked = isCanOpened = false;
         return true;
     }
 }

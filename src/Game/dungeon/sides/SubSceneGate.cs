@@ -3,7 +3,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>The way back to the floor. It opens when nobody is left to fight.</summary>
-public sealed class SubSceneGate : Component, IPointerTarget
+public sealed class SubSceneGate : GridBase
 {
     public required Sprite sprite;
     public required MutiSpriteAnimation spriteAni;
@@ -17,10 +17,9 @@ public sealed class SubSceneGate : Component, IPointerTarget
         _ => true,
     };
 
-    public void OnPointerClick(int button)
-    {
-        if (button == Input.LeftButton) OnMainSceneGateClick();
-    }
+    protected override string About => "bt_gate_back";
+
+    public override void OnLeftClick() => OnMainSceneGateClick();
 
     public static void OnMainSceneGateClick()
     {

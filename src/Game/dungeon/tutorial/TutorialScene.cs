@@ -32,6 +32,9 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
 
     protected override void OnCreated() => SetIntance(this);
 
+    /// <summary>The tips take the gamepad, and hand on what they don't need.</summary>
+    protected override void OnEnabled() { }
+
     protected override void OnStarted()
     {
         GameData.curSceneType = SceneType.eTutorial;

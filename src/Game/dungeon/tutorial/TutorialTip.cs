@@ -138,6 +138,7 @@ public sealed partial class TutorialTip : JoyStickComponent, IJoyStickPanel
 
     public void ProcessJoyStickInput()
     {
+        if (!panel.IsActive) TutorialScene.GetInstance()?.ProcessJoyStickInput();
         if (!panel.IsActive || GameControl.GetInstance()?.GetButtonDown(JoyStickControl.A) is not > 0) return;
         if (IsLast) OnTutorialOverBtnClick();
         else if (mSteps[mTutorialIndex].Clicked is { } act) act(mSteps[mTutorialIndex].button);

@@ -5,6 +5,8 @@ public sealed class ArmorCleaner : AuxiliaryBase
 {
     private const int Monsters = 3;
 
+    protected override bool IsOfUse(Hero hero) => GameData.GetAvailableMonsterList().Exists(static one => one.curArmor > 0);
+
     protected override void Work(Hero hero)
     {
         foreach (var monster in GameData.GetAvailableMonsterList().Where(static one => one.curArmor > 0).Take(Monsters)) monster.preArmor = monster.curArmor = 0;

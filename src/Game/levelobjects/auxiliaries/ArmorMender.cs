@@ -2,6 +2,8 @@ namespace Gorvath;
 
 public sealed class ArmorMender : AuxiliaryBase
 {
+    protected override bool IsOfUse(Hero hero) => hero.curArmor < hero.maxArmor;
+
     protected override void Work(Hero hero)
     {
         hero.RestoreAllArmor();

@@ -39,13 +39,23 @@ public abstract class AuxiliaryBase : GridBase
 
     public override void OnLeftClick()
     {
-        if (!isUsed) Ask();
+        if (isUsed || Hero.GetCurHero() is not { } hero) return;
+        if (IsOfUse(hero))
+        {
+            Ask();
+            return;
+        }
+        UI.Refuse(Owner);
+        CommonTooltip.Instance?.ShowToast(Localization.Get("at_no_use_now"), 3, false);
     }
 
     public override void OnRightClick()
     {
         if (auxiliaryAttr is { } row) CommonTooltip.Instance?.ShowBattleItem(true, row.name, row.detail, sprite.SpriteName, isNew: !hasStartShowed);
     }
+
+    /// <summary>There is something that it could help with: it has only one use, and nobody wants to waste that.</summary>
+    protected virtual bool IsOfUse(Hero hero) => true;
 
     protected virtual void Ask() => Use();
 

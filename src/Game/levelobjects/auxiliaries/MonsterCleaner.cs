@@ -9,6 +9,8 @@ public sealed class MonsterCleaner() : PaidAuxiliaryBase(soulCost: 60)
     private const int Darts = 12, Reach = 640;
     private const float FlySeconds = 1, TurnSeconds = 0.5f;
 
+    protected override bool IsOfUse(Hero hero) => GameData.GetAvailableMonsterList().Count > 0;
+
     protected override void Work(Hero hero)
     {
         if (hero.battleLayer3 is { } layer) HelpBehavior.GetInstance()?.Run(Throw(layer, Owner.Position));

@@ -5,6 +5,8 @@ public sealed class TentAuxiliary : AuxiliaryBase
 {
     private const float HpOfCell = 0.5f;
 
+    protected override bool IsOfUse(Hero hero) => !hero.IsFullHp() || WeakenAffix.weakenVal != 0;
+
     protected override void Work(Hero hero)
     {
         WeakenAffix.Cleaner();

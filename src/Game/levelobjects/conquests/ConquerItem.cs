@@ -27,7 +27,7 @@ public sealed class ConquerItem : GridBase
         CommonTooltip.Instance?.ShowToast(Localization.Get("at_get_conquer"), 3, false);
     }
 
-    public override void OnRightClick() => Log.Info($"conquer => {conquerAttr?.name}");
+    public override void OnRightClick() => CommonTooltip.Instance?.ShowBattleItem(true, conquerAttr?.name ?? "", conquerAttr?.detail ?? "", sprite.SpriteName);
 
     protected override void OnStarted()
     {

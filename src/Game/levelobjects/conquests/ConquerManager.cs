@@ -27,7 +27,7 @@ public static class ConquerManager
         placed.maskGrid.bindType = MaskGridBindType.eConquer;
         placed.objInst.Name = ConquerItem.GetConquerObjName((int)placed.matrixPos.X, (int)placed.matrixPos.Y);
         var item = placed.objInst.Need<ConquerItem>();
-        (item.MatrixPos, item.type, item.sprite.SpriteName) = (placed.matrixPos, conquer.type, conquer.spriteName);
+        (item.type, item.sprite.SpriteName) = (conquer.type, conquer.spriteName);
         DMSystem.debugStr += $"Conquer =>{conquer.name}\n";
     }
 

@@ -52,6 +52,9 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
         if (eventList.Count < listUpperLimit) eventList.Add(e);
     }
 
+    /// <summary>Who has been paid speaks in every mode, and waits for his turn.</summary>
+    public static void AddPaidEvent(EventAttribute e) => eventList.Add(e);
+
     public static void ClearEventList()
     {
         Log.Info("Clear events");

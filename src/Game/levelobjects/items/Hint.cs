@@ -5,6 +5,8 @@ public sealed class Hint : GridBase
 {
     private const float RustleDelay = 0.2f;
 
+    protected override string About => "bt_hint";
+
     public override void OnLeftClick()
     {
         if (GameData.hint is { } hint)

@@ -7,6 +7,8 @@ public sealed class Key : GridBase
 {
     public required Sprite sprite;
 
+    protected override string About => "bt_key";
+
     public static string GetKeyObjName(int row, int col) => CellNames.Of("key_", row, col);
 
     public override void OnLeftClick()
@@ -16,7 +18,4 @@ public sealed class Key : GridBase
         GameData.AddUsableGrid(matrixPos);
         DisappearinglScene.RemoveFromDisappearedList(matrixPos);
     }
-
-    public override void OnRightClick() =>
-        CommonTooltip.Instance?.ShowBattleItem(true, Localization.Get("bt_key"), Localization.Get("bt_key_detail"), sprite.SpriteName);
 }

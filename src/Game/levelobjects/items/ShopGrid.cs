@@ -5,17 +5,19 @@ namespace Gorvath;
 /// <summary>Somebody who trades. He stays, and his window opens as often as he is asked.</summary>
 public sealed class ShopGrid : GridBase
 {
-    private static readonly Dictionary<ShopType, (string Sprite, BackpackType Window, CustomCursorType Cursor)> Trades = new()
+    private static readonly Dictionary<ShopType, (string Sprite, string About, BackpackType Window, CustomCursorType Cursor)> Trades = new()
     {
-        [ShopType.ePropShop] = ("npc_001_mini", BackpackType.ePropShop, CustomCursorType.eShop),
-        [ShopType.eEquipShop] = ("npc_002_mini", BackpackType.eEquipShop, CustomCursorType.eShop),
-        [ShopType.eMorvaneFurnace] = ("npc_004_mini", BackpackType.eFurnaceMorvane, CustomCursorType.eHammer),
-        [ShopType.eEquipFurnace] = ("npc_003_mini", BackpackType.eUnknow, CustomCursorType.eHammer), // has no window
-        [ShopType.eSkillShop] = ("npc_005_mini", BackpackType.eSkillShop, CustomCursorType.eShop),
+        [ShopType.ePropShop] = ("npc_001_mini", "cm_shop_prop", BackpackType.ePropShop, CustomCursorType.eShop),
+        [ShopType.eEquipShop] = ("npc_002_mini", "cm_shop_equip", BackpackType.eEquipShop, CustomCursorType.eShop),
+        [ShopType.eMorvaneFurnace] = ("npc_004_mini", "cm_shop_furnace", BackpackType.eFurnaceMorvane, CustomCursorType.eHammer),
+        [ShopType.eEquipFurnace] = ("npc_003_mini", "bt_smith", BackpackType.eUnknow, CustomCursorType.eHammer), // has no window
+        [ShopType.eSkillShop] = ("npc_005_mini", "cm_shop_skill", BackpackType.eSkillShop, CustomCursorType.eShop),
     };
 
     public ShopType type;
     public required Sprite sprite;
+
+    protected override string? About => Trades.GetValueOrDefault(type).About;
 
     public override void OnLeftClick()
     {

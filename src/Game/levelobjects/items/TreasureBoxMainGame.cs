@@ -17,6 +17,8 @@ public sealed class TreasureBoxMainGame : GridBase
 
     private bool IsPile => attr is { equipList.Count: 0, tokenCoins: 0 };
 
+    protected override string About => IsPile ? "bt_coins" : "bt_box";
+
     private string Closed => attr.isAdvanceBox ? "box_gold" : "box";
 
     public static string GetTreasureObjName(int row, int col) => CellNames.Of("treasure_box_", row, col);

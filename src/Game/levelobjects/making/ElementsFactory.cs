@@ -13,7 +13,7 @@ public static class ElementsFactory
     public static void GenerateHint(HintAttribute hint)
     {
         var cells = hint.isEntryShow ? [GameData.entryVector] : FreeCells();
-        if (Place(cells, "hint", MaskGridBindType.eHint) is { } placed) placed.objInst.Need<Hint>().MatrixPos = placed.matrixPos;
+        Place(cells, "hint", MaskGridBindType.eHint);
     }
 
     /// <summary>Somebody with a story. An event that was drawn does not come back.</summary>
@@ -22,8 +22,7 @@ public static class ElementsFactory
         var cells = FreeCells();
         if (cells.Count == 0 || EventManager.GetOneRandomEvent(isInSubScene) is not { } attr) return;
         if (Place(cells, "event_npc", MaskGridBindType.eEventNpc) is not { } placed) return;
-        var npc = placed.objInst.Need<EventNpc>();
-        (npc.eventAttr, npc.MatrixPos) = (attr, placed.matrixPos);
+        placed.objInst.Need<EventNpc>().eventAttr = attr;
         DMSystem.debugStr += $"Generate Event: {attr.conversationName} \n";
     }
 
@@ -40,11 +39,7 @@ public static class ElementsFactory
         DMSystem.debugStr += $"God =>{god.name}\n";
         var cells = FreeCells();
         if (cells.Count == 0) return;
-        if (Place(cells, "god", MaskGridBindType.eGod) is { } placed)
-        {
-            var statue = placed.objInst.Need<GodGrid>();
-            (statue.god, statue.MatrixPos) = (god, placed.matrixPos);
-        }
+        if (Place(cells, "god", MaskGridBindType.eGod) is { } placed) placed.objInst.Need<GodGrid>().god = god;
         god.isGodAppeared = true;
     }
 
@@ -67,7 +62,9 @@ public static class ElementsFactory
     public static void GenerateGate(MaskGridBindType bindType, Vector2 pos, SceneType type)
     {
         string template = type == SceneType.eSubArena ? "arena_scene_gate" : "sub_scene_gate";
-        Templates.Instantiate(GameData.GetBattlePrefabPath(template), GameData.GetLayerByName(BoardLayer.Things)).Position = pos;
+        var gate = Templates.Instantiate(GameData.GetBattlePrefabPath(template), GameData.GetLayerByName(BoardLayer.Things)).Need<GridBase>();
+        gate.MatrixPos = MaskGrid.Pos2Det(pos);
+        gate.FitPosition();
     }
 
     public static void GenerateSkull(MonsterBase monster)

@@ -7,10 +7,9 @@ public sealed class CleanerNpc : GridBase
 {
     public required Sprite sprite;
 
-    public override void OnLeftClick() => GodAttribute.curGod?.BetrayalByNoDebuff();
+    protected override string About => "bt_npc_cleanner";
 
-    public override void OnRightClick() =>
-        CommonTooltip.Instance?.ShowBattleItem(true, Localization.Get("bt_npc_cleanner"), Localization.Get("bt_npc_cleanner_detail"), sprite.SpriteName);
+    public override void OnLeftClick() => GodAttribute.curGod?.BetrayalByNoDebuff();
 
     protected override void OnStarted() => OpenAround();
 }

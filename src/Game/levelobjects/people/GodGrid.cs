@@ -11,6 +11,8 @@ public sealed class GodGrid : GridBase, IGodBoxTarget
 
     GodAttribute? IGodBoxTarget.Offered => god;
 
+    protected override string About => "bt_god_stone";
+
     public override void OnLeftClick()
     {
         if (used || god is null) return;
@@ -21,9 +23,6 @@ public sealed class GodGrid : GridBase, IGodBoxTarget
         }
         CommonTooltip.Instance?.ShowGodBox(true, god.spriteName, $"[93AEBA]{god.detail}\n\n{god.buffList.FirstOrDefault()?.detail}[-]{TellRevenge()}", 0, this);
     }
-
-    public override void OnRightClick() =>
-        CommonTooltip.Instance?.ShowBattleItem(true, Localization.Get("bt_god_stone"), Localization.Get("bt_god_stone_detail"), sprite.SpriteName);
 
     /// <summary>The dialog's answer: the hero believes. Another god hears of it.</summary>
     public void OnGodBoxSelect()

@@ -3,6 +3,8 @@ namespace Gorvath;
 /// <summary>Tattoos the blessings of the hero's god on his skin.</summary>
 public sealed class Tattooist : GridBase
 {
+    protected override string About => "cm_shop_tattoo";
+
     public override void OnLeftClick()
     {
         if (GodAttribute.curGod != null) BackpackInit.Show(BackpackType.eTatoo);

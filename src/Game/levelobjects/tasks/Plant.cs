@@ -5,6 +5,8 @@ public sealed class Plant : GridBase
 {
     public RandomTaskPlant? plantTask;
 
+    protected override string About => "bt_plant";
+
     public override void OnLeftClick()
     {
         plantTask?.SaveOnePlant();

@@ -15,8 +15,7 @@ public sealed class RandomTaskPlant : RandomTask
             free.Remove(placed.matrixPos);
             placed.maskGrid.bindType = MaskGridBindType.eSavior;
             placed.objInst.Name = CellNames.Of("plant_", (int)placed.matrixPos.X, (int)placed.matrixPos.Y);
-            var plant = placed.objInst.Need<Plant>();
-            (plant.MatrixPos, plant.plantTask) = (placed.matrixPos, this);
+            placed.objInst.Need<Plant>().plantTask = this;
         }
         base.Begin();
     }

@@ -9,10 +9,9 @@ public abstract class TerrainItem(TerrainType type) : GridBase
 
     public TerrainType Type => type;
 
-    public static string GetTerrainObjName(int row, int col) => CellNames.Of("terrain_", row, col);
+    protected override string About => "bt_terrain";
 
-    public override void OnRightClick() =>
-        CommonTooltip.Instance?.ShowBattleItem(true, Localization.Get("bt_terrain"), Localization.Get("bt_terrain_detail"), sprite.SpriteName);
+    public static string GetTerrainObjName(int row, int col) => CellNames.Of("terrain_", row, col);
 
     public override void OpenAround() => GridWork.Show(matrixPos, []);
 

@@ -7,8 +7,8 @@ public sealed class MasterKeySkill : PropSkillBase
 {
     public MasterKeySkill() => isTargetAll = true;
 
-    private static Portal? Exit => Portal.curPortal.OrNone() is { isLocked: true } exit ? exit : null;
-    private static SubSceneEntry? Gate => SubSceneEntry.curEntry.OrNone() is { isCanOpened: true } gate ? gate : null;
+    private static Portal? Exit => Portal.curPortal.OrNone() is { isLocked: true, Owner.IsShown: true } exit ? exit : null;
+    private static SubSceneEntry? Gate => SubSceneEntry.curEntry.OrNone() is { isCanOpened: true, Owner.IsShown: true } gate ? gate : null;
 
     public override bool CheckIsTrigger(ref string tips)
     {
@@ -21,7 +21,7 @@ public sealed class MasterKeySkill : PropSkillBase
     public override bool DoWork()
     {
         base.DoWork();
-        if (Gate is { } gate && (Exit is null || Chance.Rules.Fraction() < 0.5f)) gate.Run(gate.OnSubSceneGateClick(true));
+        if (Gate is { } gate && (Exit is null || Chance.Rules.Fraction() < 0.5f)) gate.GoIn(isForceOpen: true);
         else if (Exit is { } exit) exit.Run(exit.DelayOpen(true));
         return true;
     }

@@ -80,9 +80,10 @@ public sealed class SideTests : DungeonTest
         Assert.Equal((SceneType.eMain, 1), (GameData.curSceneType, GameData.userKeys));
     }
 
-    [Fact]
-    public void Who_has_paid_is_carried_out_of_the_arena_alive()
+    [Theory, InlineData(GameMode.eNormal), InlineData(GameMode.eInfinite), InlineData(GameMode.eDownthrow)]
+    public void Who_has_paid_is_carried_out_of_the_arena_alive(GameMode mode)
     {
+        GameData.gameMode = mode;
         Enter(9);
         GameData.userProperty!.goldCoins = 100;
         GoThrough(SubSceneType.eArena);
@@ -142,7 +143,7 @@ public sealed class SideTests : DungeonTest
         {
             if (board.All<CarnivalCoinItem>().FirstOrDefault(static coin => coin.Owner.IsShown) is { } coin)
             {
-                coin.OnLeftClick();
+                Pointer.Click(coin.Owner); // as fast as he can
                 taken++;
             }
             World.Run(0.1f);
@@ -150,6 +151,40 @@ public sealed class SideTests : DungeonTest
         World.Run(3);
         Assert.InRange(taken, 17, coins);
         Assert.Equal(gold + 5 * taken, GameData.userProperty.goldCoins);
+    }
+
+    /// <summary>Each gate in its own way, and none a second time.</summary>
+    [Theory, InlineData(SubSceneType.eCommon), InlineData(SubSceneType.eArena), InlineData(SubSceneType.eCarnival)]
+    public void A_master_key_opens_a_gate_without_a_key(SubSceneType type)
+    {
+        Enter(7);
+        MakeGate(type);
+        Dungeon.CloseTips();
+        GameData.userKeys = 0;
+        MagicBltUI.IncreaseValToMax();
+        PropUIManager.AddPropAtIndex(GameData.propMap![PropType.eMasterKey], 0, 0);
+        var slot = PropUIManager.GetPropSlotAtIndex(0)!;
+        string tips = "";
+        var key = slot.propSkill!;
+        Assert.True(key.CheckIsTrigger(ref tips));
+        slot.OnLeftClick();
+        Assert.False(key.CheckIsTrigger(ref tips));
+        World.Run(2);
+        if (type == SubSceneType.eArena) Assert.True(EventDialogueUI.IsTalking);
+        else Assert.Equal(type == SubSceneType.eCommon ? SceneType.eSubCommon : SceneType.eSubCarnival, GameData.curSceneType);
+    }
+
+    /// <summary>Somebody may just come to light there, and would stand in the hole.</summary>
+    [Fact]
+    public void A_cell_does_not_sink_while_its_cover_opens()
+    {
+        GameData.gameMode = GameMode.eDownthrow;
+        do Enter(10); while (SpecialSceneManager.curSpecialScene != null);
+        var free = GridWork.GetUsableGridList().Take(3).ToList();
+        free.Skip(1).ToList().ForEach(static cover => cover.OnlyOpenGrid());
+        GameData.openedGridList = [.. free.Select(static cover => cover.matrixPos)];
+        for (int round = 0; round < 40; round++) GameData.AutoWork();
+        Assert.Equal([free[0].matrixPos], DisappearinglScene.GetOpenedGridList());
     }
 
     /// <summary>After so many rounds the first cell is gone; then the hero stands on the last one, and falls.</summary>

@@ -38,6 +38,25 @@ public sealed class DeviceTests : ThingTest
         Assert.Equal(MagicBltUI.MaxMagicVal - 40, MagicBltUI.MagicVal);
     }
 
+    /// <summary>The hero is whole, and nobody is in sight.</summary>
+    [Theory]
+    [InlineData(AuxiliaryType.eEtchCleaner)]
+    [InlineData(AuxiliaryType.eCurseCleaner)]
+    [InlineData(AuxiliaryType.eArmorMender)]
+    [InlineData(AuxiliaryType.eArmorCleaner)]
+    [InlineData(AuxiliaryType.eMonsterCleaner)]
+    [InlineData(AuxiliaryType.eTent)]
+    [InlineData(AuxiliaryType.eLifeIdol)]
+    [InlineData(AuxiliaryType.eMagicIdol)]
+    public void What_could_not_help_keeps_its_use(AuxiliaryType type)
+    {
+        Hero.RestoreAllMagic();
+        Hero.RestoreAllArmor();
+        var device = Put<AuxiliaryBase>(type);
+        device.OnLeftClick();
+        Assert.Equal((false, null), (device.isUsed, CommonTooltipPanelBase.currentPanel));
+    }
+
     /// <summary>It shoots along its line however far, as hard as the floor is deep, and again after a repair.</summary>
     [Fact]
     public void A_ballista_hits_its_whole_line()

@@ -3,12 +3,19 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-// Playing with a gamepad: a cursor moves from cell to cell.
-public sealed partial class GorvathScene
+// Playing with a gamepad: a cursor moves from cell to cell. It is seen for as long as the player holds the pad.
+public abstract partial class SceneBase<T> : IJoyStickPanel
 {
     public readonly Sprite gridSelectedSprite;
 
-    private Vector2 mGridSelectedMatrix;
+    /// <summary>Null until the cursor is first needed: it begins where the hero came in.</summary>
+    private Vector2? mGridSelectedMatrix;
+
+    private Vector2 Selected => mGridSelectedMatrix ?? GameData.entryVector;
+
+    protected override void OnEnabled() => GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eScene);
+
+    protected override void OnDisabled() => GameControl.GetInstance()?.UnRegistPanel(this);
 
     public void ProcessJoyStickInput()
     {
@@ -34,21 +41,14 @@ public sealed partial class GorvathScene
     {
         if (isSkill) SkillUI.GetUseableSkillAtIndex(slot)?.OnLeftClick();
         else if (isProp) PropUIManager.GetUseablePropAtIndex(slot)?.OnLeftClick();
-        else if (button is { } click && Below() is { } target) Pointer.Click(target, click);
-    }
-
-    /// <summary>What a click at the cursor would reach: the cover, or what stands there.</summary>
-    private SceneObject? Below()
-    {
-        var (row, col) = ((int)mGridSelectedMatrix.X, (int)mGridSelectedMatrix.Y);
-        return MaskGrid.GetMaskGrid(row, col)?.Owner ?? Pointer.At(gridSelectedSprite.Owner.WorldPosition);
+        else if (button is { } click && Pointer.At(gridSelectedSprite.Owner.WorldPosition) is { } target) Pointer.Click(target, click);
     }
 
     private void MoveGridSelectSprite(float xAxis, float yAxis)
     {
         if (xAxis == 0 && yAxis == 0) return;
-        int row = ((int)mGridSelectedMatrix.X - MathF.Sign(yAxis) + GameMacro.gridRows) % GameMacro.gridRows;
-        int col = ((int)mGridSelectedMatrix.Y + MathF.Sign(xAxis) + GameMacro.gridCols) % GameMacro.gridCols;
+        int row = ((int)Selected.X - MathF.Sign(yAxis) + GameMacro.gridRows) % GameMacro.gridRows;
+        int col = ((int)Selected.Y + MathF.Sign(xAxis) + GameMacro.gridCols) % GameMacro.gridCols;
         FitGridSelectSpritePos(new Vector2(row, col));
     }
 
@@ -60,7 +60,9 @@ public sealed partial class GorvathScene
 
     private void ShowCursor()
     {
-        gridSelectedSprite.Owner.SetActive(GameData.GetUIControlType() == UIControlType.eJoyStick);
-        FitGridSelectSpritePos(GameData.entryVector);
+        bool isPad = GameData.GetUIControlType() == UIControlType.eJoyStick;
+        if (isPad == gridSelectedSprite.Owner.IsActive) return;
+        gridSelectedSprite.Owner.SetActive(isPad);
+        FitGridSelectSpritePos(Selected);
     }
 }

@@ -1,0 +1,18 @@
+using Gorvath.Engine;
+
+namespace Gorvath;
+
+// What a right click tells. It does nothing else, whatever the left one does.
+public partial class GridBase
+{
+    /// <summary>The key of its name; with "_detail" behind it, that of what there is to know. Null for what speaks for itself.</summary>
+    protected virtual string? About => null;
+
+    public virtual void OnRightClick()
+    {
+        if (About is { } key) CommonTooltip.Instance?.ShowBattleItem(true, Localization.Get(key), Localization.Get(key + "_detail"), Picture);
+    }
+
+    /// <summary>What it looks like now.</summary>
+    private string Picture => Owner.All<Sprite>().FirstOrDefault(static one => one.IsOn && !one.SpriteName.StartsWith("fx_", StringComparison.Ordinal))?.SpriteName ?? "";
+}
