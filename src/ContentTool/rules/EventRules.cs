@@ -5,11 +5,11 @@ internal static class EventRules
 {
     private const string Events = "event_templete";
 
-    /// <summary>Nothing else ends the run of the hero they belong to.</summary>
+    /// <summary>Conversations without which the run of the hero they belong to would never end.</summary>
     public static readonly string[] Endings =
         [nameof(QuestEventType.eEnd), nameof(QuestEventType.eTrueEnd), nameof(QuestEventType.eOutcomeOfSo), nameof(QuestEventType.eOutcomeVampire), nameof(QuestEventType.eOutComeOfAd)];
 
-    /// <summary>Rolled several times a turn.</summary>
+    /// <summary>Conversations whose chance is drawn several times a turn.</summary>
     private static readonly string[] Restless =
         [nameof(QuestEventType.eRoomOfOrcs2), nameof(QuestEventType.eResetMan2), nameof(QuestEventType.eMinionOfDemonRage2), nameof(QuestEventType.eHellKitchen2)];
 

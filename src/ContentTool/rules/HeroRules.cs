@@ -5,7 +5,7 @@ internal static class HeroRules
 {
     private const int MostMana = 25;
 
-    /// <summary>They strike at the cast: with rounds they would come a turn late. All others last, and with 0 rounds would never be taken back.</summary>
+    /// <summary>Skills that strike at the cast: with rounds they would come a turn late. All others last, and with 0 rounds would never be taken back.</summary>
     private static readonly HashSet<string> Instant =
     [
         .. new[]

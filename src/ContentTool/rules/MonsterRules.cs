@@ -5,10 +5,10 @@ internal static class MonsterRules
 {
     private static readonly MonsterType[] Bosses = [MonsterType.eSpawnerBoss, MonsterType.eClonerBoss, MonsterType.eIronThroneBoss];
 
-    /// <summary>They come with the throne.</summary>
+    /// <summary>The guards that the boss on the throne brings along.</summary>
     public static readonly MonsterType[] Guards = [MonsterType.eSubMonster1, MonsterType.eSubMonster2, MonsterType.eSubMonster3, MonsterType.eSubMonster4, MonsterType.eSubMonster5];
 
-    /// <summary>Given by elites, bosses and the throne, which ask for the row of the type.</summary>
+    /// <summary>Powers that elites, bosses and the throne give to others: they ask for the row of the type.</summary>
     public static readonly MonsterAffixType[] Given =
     [
         MonsterAffixType.eThornArmor, MonsterAffixType.eRebirth, MonsterAffixType.eExplode, MonsterAffixType.eSpecialAttack, MonsterAffixType.eSuckBlood,

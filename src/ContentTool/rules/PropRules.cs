@@ -2,7 +2,7 @@ namespace Gorvath.ContentTool.Rules;
 
 internal static class PropRules
 {
-    /// <summary>Those whose effect_val counts.</summary>
+    /// <summary>The props whose effect_val counts.</summary>
     private static readonly int[] Valued = [3, 6, 7, 8, 9, 14, 16, 18, 26, 28, 29];
 
     public static void Check(Dictionary<string, Table> tables, Faults faults)

@@ -32,7 +32,7 @@ public abstract partial class MonsterBase : Actor
     public List<SkillBaseAttribute> passiveSkillList = [];
     public List<MonsterAffixAttribute> affixList = [];
 
-    /// <summary>Moved by the hero.</summary>
+    /// <summary>A prop of the hero has moved it.</summary>
     public bool isTransfered;
 
     /// <summary>Turns to stone instead of dying.</summary>

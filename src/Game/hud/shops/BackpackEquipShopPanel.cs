@@ -103,16 +103,8 @@ public sealed class BackpackEquipShopPanel : StockedShopPanel
             candidates.RemoveAt(0);
             candidates.InsertRange(Chance.Rules.Range(0, candidates.Count - 1), rare);
         }
-        var offers = new List<EquipAttribute?>();
-        while (offers.Count < equipSlotList.Count && candidates.Count > 0)
-        {
-            var one = Chance.Rules.Pick(candidates);
-            candidates.Remove(one);
-            if (IsTown) SaveEquipAttrToLocal(offers.Count, one);
-            offers.Add(one);
-        }
         SetRefresh(0);
-        return offers;
+        return Draw(candidates, equipSlotList.Count, SaveEquipAttrToLocal);
     }
 
     /// <summary>Takes the chosen offer for its price, if there is room in the bag.</summary>

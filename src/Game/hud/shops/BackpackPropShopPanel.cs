@@ -106,16 +106,8 @@ public sealed class BackpackPropShopPanel : StockedShopPanel
     {
         if (IsTown && !ShouldRefresh() && Preferences.Has(OfferKey + 0)) return [.. saleList.Select(static (_, i) => Stored(i))];
         var candidates = (GameData.propMap ?? []).Values.Where(static prop => prop.canSell).ToList();
-        var offers = new List<PropAttribute?>();
-        while (offers.Count < saleList.Length && candidates.Count > 0)
-        {
-            var one = Chance.Rules.Pick(candidates);
-            candidates.Remove(one);
-            if (IsTown) SavePropTypeToLocal(offers.Count, one.type);
-            offers.Add(one);
-        }
         SetRefresh(0);
-        return offers;
+        return Draw(candidates, saleList.Length, static (i, prop) => SavePropTypeToLocal(i, prop.type));
     }
 
     public void OnBuyPropClick()

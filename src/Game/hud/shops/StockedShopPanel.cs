@@ -43,4 +43,19 @@ public abstract class StockedShopPanel : ShopPanel
 
     /// <summary>Other goods, at once.</summary>
     protected abstract void Renew();
+
+    /// <summary>Some of the candidates, each once.</summary>
+    /// <param name="keep">Keeps an offer of the town, at its place.</param>
+    protected static List<T?> Draw<T>(List<T> candidates, int places, Action<int, T> keep) where T : class
+    {
+        var offers = new List<T?>();
+        while (offers.Count < places && candidates.Count > 0)
+        {
+            var one = Chance.Rules.Pick(candidates);
+            candidates.Remove(one);
+            if (IsTown) keep(offers.Count, one);
+            offers.Add(one);
+        }
+        return offers;
+    }
 }

@@ -5,7 +5,7 @@ namespace Gorvath;
 /// <summary>A blow; whom it kills stands up again and takes the blows that are meant for the hero.</summary>
 public sealed class EquipDeadCallSkill : MultiTargetsSkillBase
 {
-    /// <summary>Who has been raised.</summary>
+    /// <summary>The monster that has been raised.</summary>
     public Puppet? puppet;
 
     public EquipDeadCallSkill() => isTargetActive = true;

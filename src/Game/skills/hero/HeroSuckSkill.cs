@@ -3,7 +3,7 @@ namespace Gorvath;
 /// <summary>His blows always hit, and after a round of fighting he drinks what they did.</summary>
 public sealed class HeroSuckSkill : HeroSelfSkill
 {
-    /// <summary>His blows look like bats.</summary>
+    /// <summary>While he drinks, his blows look like bats.</summary>
     public static bool isInSuckSkill;
 
     public HeroSuckSkill()
