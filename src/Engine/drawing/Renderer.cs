@@ -143,7 +143,7 @@ public static class Renderer
         return new SKRectI((int)MathF.Floor(topLeft.X) - 1, (int)MathF.Floor(topLeft.Y) - 1, (int)MathF.Ceiling(bottomRight.X) + 1, (int)MathF.Ceiling(bottomRight.Y) + 1);
     }
 
-    private static void Draw(SKCanvas canvas, in DrawItem item)
+    internal static void Draw(SKCanvas canvas, in DrawItem item)
     {
         if (item.Alpha <= 0) return;
         var widget = item.Widget;

@@ -11,7 +11,7 @@ public sealed class DangerLook : Look
     public override void Draw(Painter painter, Vector2 size)
     {
         var (right, top) = (size.X / 2, size.Y / 2);
-        Color strong = Color.Hex(0xc01828, 0.5f), weak = strong.WithAlpha(0.16f), none = strong.WithAlpha(0);
+        Color strong = Color.Hex(0xc01828, 0.42f), weak = strong.WithAlpha(0.14f), none = strong.WithAlpha(0);
         painter.FillBox(new Box(-right, -top, right, top), Brush.Across(-right, -right + Reach, strong, weak, none));
         painter.FillBox(new Box(-right, -top, right, top), Brush.Across(right, right - Reach, strong, weak, none));
         painter.FillBox(new Box(-right, -top, right, top), Brush.Down(top, top - Reach, strong, weak, none));

@@ -75,7 +75,7 @@ public sealed partial class BackpackInit
             flights = AddAbove(root, "fxPanel", 1),
             coinLabel = AddCounter(window, "mark_coin", 74, UI.Money),
             keyLabel = AddCounter(window, "mark_key", 127, Color.Hex(0xe4ecff)),
-            countLabel = window.AddText("", TextKind.Small, 182.5f, -55, TextAlign.Right),
+            countLabel = window.AddText("", TextKind.Small, 182.5f, -52.5f, TextAlign.Right),
             avatar = window.AddFrame("frame_card", 50, 36.5f, 80, 80).Owner.AddSprite("", 0, 0, 68, 68),
             level = window.AddSprite("lv_bg_back_1", 14, 1, 20, 20),
             switchBtn1 = AddSet(window, 24.25f, isBackup: false),
@@ -85,7 +85,7 @@ public sealed partial class BackpackInit
             itemSlotList = [.. Enumerable.Range(0, GameMacro.backpackSlotNum).Select(position => AddPlace(content, position))],
             morvaneList = AddStones(window),
         });
-        window.AddText("cm_bag", TextKind.Heading, -82.5f, -55, TextAlign.Left);
+        window.AddText("cm_bag", TextKind.Heading, -82.5f, -52.5f, TextAlign.Left);
         var cursor = AddAbove(root, "cursor", 2);
         cursor.Add(new BackpackCursor { mSprite = cursor.AddSprite("") });
         return root;
@@ -175,7 +175,7 @@ public sealed partial class BackpackInit
 
     private static List<MorvaneInBackpack> AddStones(SceneObject window)
     {
-        window.AddText("cm_bag_stones", TextKind.Heading, -182.5f, -55, TextAlign.Left);
+        window.AddText("cm_bag_stones", TextKind.Heading, -182.5f, -52.5f, TextAlign.Left);
         var list = new List<MorvaneInBackpack>();
         foreach (var grade in (SceneStarType[])[SceneStarType.eGold, SceneStarType.eSilver, SceneStarType.eCopper])
         {

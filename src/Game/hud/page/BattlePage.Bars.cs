@@ -72,8 +72,8 @@ public static partial class BattlePage
             imageButton = button,
             lockSprite = closed,
             aimedFrame = AddAimed(slot),
-            costLabel = AddCorner(slot, 1, -1),
             disableSprite = AddSilence(slot),
+            costLabel = AddCorner(slot, 1, -1),
             countSprite = AddRounds(slot, out var rounds),
             countLabel = rounds,
         });

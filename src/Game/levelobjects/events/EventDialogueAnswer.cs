@@ -48,7 +48,6 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
         bool isFree = button.IsUsable = values.IsMet(step.terms);
         textLabel.Text = values.Fill(textIn(step.texts));
         textLabel.Look = textLabel.Look with { Color = isFree ? UI.Cream : Color.Hex(0x8a8098) };
-        numberLabel.Color = isFree ? UI.Sand : Color.Hex(0x5a5266);
         var price = step.terms.FirstOrDefault(static term => term.Sign == ">=");
         cost = price.Left ?? "";
         icon.SpriteName = cost switch { "" => "", "Coins" => "mark_coin", "PropCount" => "prop_coin", "eGold" => "morvane_little_07", "eSilver" => "morvane_little_04", _ => "morvane_little_01" };
@@ -59,7 +58,6 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
         }
         double asked = values.NumberOf(price.Right!);
         costLabel.Text = isFree ? $"{asked:0}" : $"{values.NumberOf(price.Left!):0} / {asked:0}";
-        ColorCost(isFocused: false);
     }
 
     /// <summary>Lays the line out and tells its height.</summary>
@@ -81,11 +79,10 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
     {
         button.HoverSprite = isFocused ? "" : "frame_answer";
         button.NormalSprite = isFocused ? "frame_plate" : "frame_answer";
-        ColorCost(isFocused);
+        numberLabel.Color = !button.IsUsable ? Color.Hex(0x8a8098) : isFocused ? UI.Cream : UI.Sand;
+        costLabel.Color = !button.IsUsable ? UI.Worse : isFocused ? UI.Cream : UI.Money;
+        foreach (var label in (Label[])[numberLabel, textLabel, costLabel]) label.Look = label.Look with { Outline = isFocused ? 0.7f : 0 }; // as on every golden plate
     }
-
-    /// <summary>Gold on a golden plate can't be read.</summary>
-    private void ColorCost(bool isFocused) => costLabel.Color = !button.IsUsable ? UI.Worse : isFocused ? UI.Cream : UI.Money;
 
     public void JoyStickSelect() => Owner.Parent!.GetAbove<EventDialogueUI>()!.Focus = this;
 

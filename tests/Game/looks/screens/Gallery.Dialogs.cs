@@ -1,0 +1,179 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+// What opens above a floor.
+public abstract partial class Gallery
+{
+    private void ShowDialogs()
+    {
+        Begin(GameData.GetMainLevelName());
+        Enter(3);
+        ShowDialog("menu", static () => Dialogs.ShowSetting(true, true));
+        foreach (string question in (string[])["at_really_want_to_restart", "at_really_want_to_back_main", "at_arena_rules", "at_carnival_rules"])
+            ShowDialog($"question_{question[3..]}", () => Dialogs.Ask(Localization.Get(question), null!), isOneOfMany: question != "at_arena_rules");
+        Dialogs.ShowExitGameTip(true);
+        World.Run(0.4f);
+        Show("leave");
+        Dialogs.ShowExitGameTip(false);
+        Me.attrPoints = 3;
+        Dialogs.ShowPointModify(true);
+        World.Run(0.4f);
+        Show("points");
+        var points = Panel<PointModifyInit>(CommonTooltip.pointModify);
+        for (int i = 0; i < 4; i++)
+        {
+            points.collection.objects[i].Need<ActorAttrManager>().OnClick();
+            World.Run(0.1f);
+            Show($"points_{i + 1}", isOneOfMany: i > 0);
+        }
+        CommonTooltipPanelBase.ClearList();
+        Enrich();
+        ShowRewards([BonusType.eHp, BonusType.eMp, BonusType.eCoin], "reward");
+        ShowRewards([BonusType.eMorvane, BonusType.eEquipShop, BonusType.ePropShop], "reward_shops");
+        ShowRewards([BonusType.eSkillShop, BonusType.eCoin, BonusType.eHp], "reward_skills");
+        var box = new SceneObject("box").Add(new TreasureBoxMainGame { boxSprite = new Sprite(), matrixPos = GameData.maskList[0].matrixPos });
+        box.attr.equipList.AddRange(Enumerable.Range(0, 4).Select(static i => Item((EquipQuality)(1 + i % 3), i)));
+        (box.attr.coinNum, box.attr.tokenCoins) = (30, 2);
+        ShowDialog("box", () => Dialogs.ShowTreasureBox(true, box));
+        ShowDialog("gift", static () => Dialogs.ShowTombStoneTip(true, 15, 3, Item(EquipQuality.eMagic, 0), Item(EquipQuality.eRare, 1)));
+        ShowDialog("poem", static () =>
+        {
+            Dialogs.ShowPoem(true);
+            World.Run(45);
+        });
+        ShowDialog("monster_met", static () => Dialogs.ShowMonsterTip(true, GameData.monsterList[0].Owner.Need<Monster>(), isNew: true));
+    }
+
+    private void ShowRewards(BonusType[] types, string name) => ShowDialog(name, () =>
+    {
+        Dialogs.ShowDungeonReward(true, [.. types.Select(static type => new BonusAttribute { type = type, val = 14 })]);
+        World.Run(0.3f);
+        var panel = Panel<CommonTooltipDungeonReward>(CommonTooltip.dungeonRewardPanel);
+        panel.buttons.First(static one => one.Owner.IsShown).OnClick();
+    });
+
+    private void ShowMonsters()
+    {
+        Begin(GameData.GetMainLevelName());
+        Enter(12);
+        int place = 0;
+        foreach (var row in MonsterAttrClone.GetAllDataFromDb()!)
+        {
+            var monster = MonsterFactory.GenerateMonsterInst(row.id, new Vector2(0, 0));
+            World.Frame();
+            ShowDialog($"monster_{row.id:00}", () => Dialogs.ShowMonsterTip(true, monster), isOneOfMany: place++ % 7 != 0);
+            monster.Owner.Destroy();
+        }
+    }
+
+    private void ShowThings()
+    {
+        Begin(GameData.GetMainLevelName());
+        Enter(12);
+        Enrich();
+        int place = 0;
+        var cell = new Vector2(2, 3);
+        foreach (var type in GameData.auxiliaryBaseMap!.Keys)
+        {
+            if (InteractivePool.GenerateAuxiliary(cell, type, true) is not { } device) continue;
+            World.Run(0.1f);
+            CommonTooltipPanelBase.ClearList();
+            ShowDialog($"device_{type}", device.OnRightClick, isOneOfMany: place++ % 6 != 0);
+            ShowDialog($"device_{type}_asks", device.OnLeftClick, isOneOfMany: type is not (AuxiliaryType.eBallista or AuxiliaryType.eLifeTemple));
+            device.Owner.Destroy();
+        }
+        foreach (var row in GameData.trapBaseMap!.Values) ShowDialog($"trap_{row.type}", () => Dialogs.ShowBattleItem(true, row.name, row.detail, "npc_bg_001"), isOneOfMany: true);
+        foreach (var prop in GameData.propMap!.Values) ShowDialog($"prop_{prop.type}", () => Dialogs.ShowPropTip(true, prop, true), isOneOfMany: place++ % 7 != 0);
+        foreach (var skill in HeroSkillTemplete.GetLearnableSkillList())
+            ShowDialog($"skill_{skill.skillType}", () => Dialogs.ShowSkillTip(true, skill.skillName, $"{skill.skillDetail}\n[ffb30e]{skill.GetSkillCost()}[-]", skill.NormalSprite), isOneOfMany: place++ % 7 != 0);
+    }
+
+    private void ShowSides()
+    {
+        Begin(GameData.GetMainLevelName());
+        foreach (var (type, template, name) in ((SceneType, string, string)[])
+            [(SceneType.eSubCommon, SubScene.Template, "side"), (SceneType.eSubCarnival, CarnivalScene.Template, "carnival"), (SceneType.eSubArena, ArenaScene.Template, "arena")])
+        {
+            Enter(9);
+            if (type == SceneType.eSubArena) SubSceneManager.GenerateByType(SubSceneType.eArena);
+            World.RunUntil(static () => Round.IsAtRest);
+            SideView.Enter(type, template);
+            World.Run(1.5f);
+            CommonTooltipPanelBase.ClearList();
+            Show(name);
+        }
+    }
+
+    private void ShowTalks()
+    {
+        Begin(GameData.GetMainLevelName());
+        Enter(5);
+        Enrich();
+        int place = 0;
+        foreach (string name in Resources.Texts("Dialogues")) ShowTalk(name, place++);
+    }
+
+    /// <summary>Everything that is said in it, until nothing new comes.</summary>
+    private void ShowTalk(string name, int place)
+    {
+        var talk = new DialogueReader().Read(Resources.ReadText("Dialogues/" + name)!);
+        var hall = EventDispatcher.GetInstance()!.controller;
+        var seen = new HashSet<DialogueStep>();
+        for (int round = 0, before = -1; round < 12 && before != seen.Count; round++)
+        {
+            before = seen.Count;
+            hall.Open(talk, new DialogueValues(), static _ => { }, talk.speakers.Keys.First());
+            World.Run(0.3f);
+            for (int step = 0; step < 40 && hall.Current is { IsOver: false } now; step++)
+            {
+                hall.OnContinueClick(); // all words at once
+                World.Run(0.45f);
+                bool isNew = seen.Add(now.Line!) | now.Choices.Count(seen.Add) > 0;
+                if (isNew) Show($"{name}_{seen.Count:00}", isOneOfMany: step > 0 || place % 3 != 0);
+                if (now.Choices.Count == 0) hall.OnContinueClick();
+                else if (hall.answers.FirstOrDefault(answer => answer.choice != null && now.CanChoose(answer.choice) && answer.choice.target != "" && Chance.Looks.Range(0, 2) == 0) is { } answer) hall.Choose(answer);
+                else hall.Choose(hall.answers.First(answer => answer.choice != null && now.CanChoose(answer.choice)));
+            }
+            hall.Close();
+        }
+    }
+
+    private void ShowEndings()
+    {
+        Begin(GameData.GetMainLevelName());
+        foreach (var cause in Enum.GetValues<HeroDieType>())
+        {
+            Enter(7);
+            DataStatistics.total.killNormalMonsterScores = 900;
+            GameData.sceneMode = cause == HeroDieType.eTrap ? SceneMode.eHell : SceneMode.eNormal;
+            Kill(cause);
+            World.RunUntil(static () => GameOverUI.isEnd, 20);
+            World.Run(0.5f);
+            Show($"death_{cause}"[..6] + $"{cause}"[1..], isOneOfMany: cause is not (HeroDieType.eMonsterAttack or HeroDieType.eGod or HeroDieType.eTrap));
+            if (cause == HeroDieType.eMonsterAttack) ShowHovers("death_hover");
+            CommonTooltipPanelBase.ClearList();
+        }
+        Enter(7);
+        Dialogs.ShowGameOver(true, true);
+        World.RunUntil(static () => GameOverUI.isEnd, 20);
+        World.Run(0.5f);
+        Show("victory");
+    }
+
+    private static void Kill(HeroDieType cause)
+    {
+        switch (cause)
+        {
+            case HeroDieType.eMonsterAttack: GameData.SetHeroDieByMonster(GameData.monsterList[0].AvatarName, GameData.monsterList[0]); break;
+            case HeroDieType.eDropMode: GameData.SetHeroDieByDropMode(); break;
+            case HeroDieType.eGod: GameData.SetHeroDieByGod(GameData.godMap!.Values.First().name); break;
+            case HeroDieType.eEvent: GameData.SetHeroDieByEvent("Beggar"); break;
+            case HeroDieType.eLuckyCoin: GameData.SetHeroDieByLuckyCoin("coin"); break;
+            case HeroDieType.eSelf: GameData.SetHeroDieBySelf(); break;
+            default: GameData.SetHeroDieByTrap("", GameData.trapBaseMap!.Values.First().id, cause); break;
+        }
+        Dialogs.ShowGameOver(true);
+    }
+}
