@@ -155,7 +155,8 @@ public sealed partial class BackpackInit
                 disableSprite = AddMark(place, "slot_refused", WornSlot),
             });
             float side = isNameLeft ? -1 : 1;
-            panel.AddText(name, TextKind.Small, x + side * 24, y, isNameLeft ? TextAlign.Right : TextAlign.Left);
+            var label = panel.AddText(name, TextKind.Small, x + side * 26, y, isNameLeft ? TextAlign.Right : TextAlign.Left);
+            label.Style = label.Style with { Fit = TextFit.Shrink, Width = 37, Height = 20, MaxLines = 2 }; // up to the weapons' buttons
         }
         return list;
     }

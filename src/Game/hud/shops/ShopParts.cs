@@ -46,7 +46,7 @@ internal static class ShopParts
     /// <summary>The button for new goods, with its price.</summary>
     public static (UIButton Button, Label Price) AddRefresh(this SceneObject window, Action clicked)
     {
-        float width = Columns * Step - 6;
+        float width = GameData.IsIOS169 ? Columns * Step - 6 : 96; // words need more room than two offers
         var button = window.AddButton("cm_shop_refresh", -142 + width / 2, 105, clicked, width, 16);
         var label = button.Owner.Child("label")!.Need<Label>();
         (label.Owner.Position, label.Style) = (new Vector2(-16, 0), label.Style with { Size = 8.5f, Width = width - 42 });
