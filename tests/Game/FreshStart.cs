@@ -21,6 +21,15 @@ internal static class FreshStart
         GameData.heroBaseList = null;
         GameData.equipBaseMap = null;
         GameData.propMap = null;
+        GameData.buffAttrInfos = null;
+        GameData.debuffAttrInfos = null;
+        GameData.monsterBaseMap = null;
+        GameData.bossMonsterBaseMap = null;
+        GameData.eliteMonsterBaseMap = null;
+        GameData.monsterAffixMap = null;
+        GameData.trapBaseMap = null;
+        GameData.auxiliaryBaseMap = null;
+        GameData.terrainBaseMap = null;
         GameData.ResetAllData();
         DataStatistics.Reset();
         (GameData.gameMode, GameData.sceneMode) = (GameMode.eNormal, SceneMode.eNormal);

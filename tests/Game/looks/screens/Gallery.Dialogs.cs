@@ -43,7 +43,28 @@ public abstract partial class Gallery
             Dialogs.ShowPoem(true);
             World.Run(45);
         });
+        ShowDialog("toast", static () => Dialogs.ShowToast(string.Join(' ', Enumerable.Repeat(Localization.Get("at_god_unheard").Replace("{0}", "GORVATH"), 3)), 3, false));
+        foreach (var scroll in HintAttribute.GetAllDataFromDb()!)
+            ShowDialog($"scroll_{scroll.id}", () => Dialogs.ShowHintTip(true, Localization.Get("cm_tip"), LanguageTable.Text(scroll.detail), Localization.Get("cm_confirm")), isOneOfMany: scroll.id % 5 != 0);
+        ShowStatues();
         ShowDialog("monster_met", static () => Dialogs.ShowMonsterTip(true, GameData.monsterList[0].Owner.Need<Monster>(), isNew: true));
+    }
+
+    /// <summary>Another god is offered to somebody who has one: the longest text that a god says.</summary>
+    private void ShowStatues()
+    {
+        var gods = GameData.godMap!.Values.ToList();
+        foreach (var god in gods)
+        {
+            GodAttribute.curGod = null;
+            Me.Sati2God(god, isInGame: false);
+            CommonTooltipPanelBase.ClearList();
+            Dialogs.ClearToast();
+            var statue = Templates.Instantiate(GameData.GetBattlePrefabPath("god"), GameData.GetLayerByName(BoardLayer.Things)).Need<GodGrid>();
+            statue.god = gods[(gods.IndexOf(god) + 1) % gods.Count];
+            ShowDialog($"statue_{god.type}", statue.OnLeftClick, isOneOfMany: god != gods[0]);
+            statue.Owner.Destroy();
+        }
     }
 
     private void ShowRewards(BonusType[] types, string name) => ShowDialog(name, () =>
@@ -65,6 +86,21 @@ public abstract partial class Gallery
             World.Frame();
             ShowDialog($"monster_{row.id:00}", () => Dialogs.ShowMonsterTip(true, monster), isOneOfMany: place++ % 7 != 0);
             monster.Owner.Destroy();
+        }
+        var known = new HashSet<string>(); // each difficulty has its own
+        foreach (var row in BossMonsterAttrClone.GetAllMonsterList()!)
+        {
+            if (MonsterFactory.GenerateBossMonster(row, 2, 2, MonsterSizeType.eLarge) is not { } boss) continue;
+            World.Frame();
+            ShowDialog($"boss_{row.id}", () => Dialogs.ShowMonsterTip(true, boss), isOneOfMany: !known.Add(boss.actorName));
+            boss.Owner.Destroy();
+        }
+        foreach (var row in EliteMonsterAttrClone.GetEliteMonsterList(isBase: false))
+        {
+            var elite = MonsterFactory.GenerateMonsterInst(row, Vector2.Zero, MonsterSizeType.eNormal);
+            World.Frame();
+            ShowDialog($"elite_{row.id}", () => Dialogs.ShowMonsterTip(true, elite), isOneOfMany: place++ % 9 != 0);
+            elite.Owner.Destroy();
         }
     }
 

@@ -131,6 +131,7 @@ public abstract partial class Gallery
                 _ => [],
             };
             ShowOffers(name, offers.Select(static offer => offer.Owner));
+            if (face == BackpackType.eFurnaceMorvane) ShowFurnace();
             BackpackInit.Close(false);
         }
         foreach (var god in GameData.godMap!.Values)
@@ -140,11 +141,32 @@ public abstract partial class Gallery
             Me.Sati2God(god, isInGame: false);
             BackpackInit.Show(BackpackType.eTatoo);
             World.Run(0.4f);
-            Show($"tattoo_{god.type}"[..7] + $"{god.type}"[6..], isOneOfMany: god.type != GodType.eGodOfRock);
+            string name = $"tattoo_{god.type}"[..7] + $"{god.type}"[6..];
+            Show(name, isOneOfMany: true);
+            var tattooist = Panel<BackpackTatooPanel>(BackpackInit.tatooPanel);
+            for (int i = 0; i < 3; i++) tattooist.OnUpgradeBtnClick();
+            World.Run(0.3f);
+            foreach (var tattoo in tattooist.buttonList.Where(static one => one.Attr != null))
+            {
+                tattooist.Select = tattoo;
+                World.Frame();
+                Show($"{name}_{tattoo.Owner.Name}", isOneOfMany: god.type != GodType.eGodOfRock || tattoo != tattooist.buttonList[0]);
+            }
             BackpackInit.Close(false);
             CommonTooltipPanelBase.ClearList();
             Dialogs.ClearToast();
         }
+    }
+
+    private void ShowFurnace()
+    {
+        var furnace = Panel<BackpackFuranceMorvanePanel>(BackpackInit.morvanePanel);
+        for (int i = 0; i < furnace.morvanes.Count; i++) furnace.morvanes[i].Replace(furnace.backpackStones[^(i + 1)]);
+        World.Run(0.2f);
+        Show("furnace_ready");
+        furnace.OnFuranceNewRuneButtonClick();
+        World.Run(0.3f);
+        Show("furnace_done");
     }
 
     /// <summary>He has all that fits.</summary>

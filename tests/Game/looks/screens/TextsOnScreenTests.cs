@@ -1,9 +1,10 @@
+using System.Text.RegularExpressions;
 using Gorvath.Engine;
 
 namespace Gorvath.Tests;
 
 /// <summary>Every text on every screen can be read.</summary>
-public sealed class TextsOnScreenTests : Gallery
+public sealed partial class TextsOnScreenTests : Gallery
 {
     private readonly SortedDictionary<string, string> faults = new(StringComparer.Ordinal);
 
@@ -30,6 +31,16 @@ public sealed class TextsOnScreenTests : Gallery
     /// <summary>A fault is told once, with the first screen that shows it.</summary>
     protected override void Show(string name, bool isOneOfMany = false)
     {
-        foreach (string fault in Proofreader.Read(static text => text.Owner.GetAbove<EquipTipColumn>() is { detailButton.Owner.IsShown: true })) faults.TryAdd(fault, $"{room}-{name}");
+        var found = Proofreader.Read(static text => text.Owner.GetAbove<EquipTipColumn>() is { detailButton.Owner.IsShown: true });
+        foreach (string fault in found.Concat(Foreign)) faults.TryAdd(fault, $"{room}-{name}");
     }
+
+    /// <summary>Latin words among other letters. Credits and version are the same in all languages.</summary>
+    private static IEnumerable<string> Foreign => MorvaneConfig.GetInstance().language is not (LanguageType.eChs or LanguageType.eJap or LanguageType.eRus) ? [] :
+        from label in World.Roots.SelectMany(static root => root.All<Label>())
+        where label.IsOn && LatinWord().IsMatch(label.Letters.Text) && label.Owner.GetAbove<MainSceneAboutUs>() is null && label.Owner.GetAbove<MainScene>()?.versionLabel != label
+        select $"\"{label.Letters.Text.ReplaceLineEndings(" ")}\" is in another language";
+
+    [GeneratedRegex("[a-z]{3,}")]
+    private static partial Regex LatinWord();
 }
