@@ -56,9 +56,7 @@ public sealed class KeptFile(string name, bool isAlwaysSummed = false)
     public void Write(string text)
     {
         if (!isSettled && Exists) throw new IOException($"{name} is there and was not read: it is not written over");
-        Storage.WriteText(name + ".next", $"{SumMark}{Sum(text)}\n{text}");
-        if (Storage.Exists(name)) Storage.Move(name, name + ".old");
-        Storage.Move(name + ".next", name);
+        Storage.WriteBytes(name, Encoding.UTF8.GetBytes($"{SumMark}{Sum(text)}\n{text}"), lastName: versions[1]);
         isSettled = true;
     }
 

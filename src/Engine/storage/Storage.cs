@@ -32,7 +32,8 @@ public static class Storage
 
     public static void WriteText(string name, string text) => WriteBytes(name, Encoding.UTF8.GetBytes(text));
 
-    public static void WriteBytes(string name, ReadOnlySpan<byte> bytes)
+    /// <param name="lastName">Where the last version stays; null for one that nobody needs.</param>
+    public static void WriteBytes(string name, ReadOnlySpan<byte> bytes, string? lastName = null)
     {
         string path = PathOf(name);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
@@ -42,6 +43,7 @@ public static class Storage
             stream.Write(bytes);
             stream.Flush(flushToDisk: true);
         }
+        if (lastName != null && File.Exists(path)) Move(name, lastName);
         File.Move(fresh, path, overwrite: true);
     }
 

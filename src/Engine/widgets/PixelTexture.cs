@@ -3,18 +3,12 @@ using SkiaSharp;
 namespace Gorvath.Engine;
 
 /// <summary>A picture written pixel by pixel; (0, 0) is the bottom left. Changes show after <see cref="Apply"/>.</summary>
-public sealed class PixelTexture : IDisposable
+public sealed class PixelTexture(int width, int height) : IDisposable
 {
-    private readonly SKBitmap bitmap;
+    private readonly byte[] pixels = new byte[width * height * 4]; // blue, green, red, alpha; the upper row first
 
-    public PixelTexture(int width, int height)
-    {
-        bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Unpremul));
-        Fill(default);
-    }
-
-    public int Width => bitmap.Width;
-    public int Height => bitmap.Height;
+    public int Width => width;
+    public int Height => height;
     internal SKImage? Image { get; private set; }
     internal int Version { get; private set; }
 
@@ -33,23 +27,25 @@ public sealed class PixelTexture : IDisposable
         }
     }
 
-    public void Fill(Color color) => bitmap.Erase(new SKColor(color.R, color.G, color.B, color.A));
+    public void Fill(Color color)
+    {
+        for (int y = 0; y < height; y++)
+        {
+            for (int x = 0; x < width; x++) this[x, y] = color;
+        }
+    }
 
     /// <summary>Its four bytes; none outside the picture.</summary>
     private Span<byte> Pixel(int x, int y) =>
-        x < 0 || y < 0 || x >= Width || y >= Height ? default : bitmap.GetPixelSpan().Slice((Height - 1 - y) * bitmap.RowBytes + x * 4, 4);
+        x < 0 || y < 0 || x >= width || y >= height ? default : pixels.AsSpan(((height - 1 - y) * width + x) * 4, 4);
 
     public void Apply()
     {
         Image?.Dispose();
-        Image = SKImage.FromBitmap(bitmap);
+        Image = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Unpremul), pixels);
         Version++;
         World.Invalidate();
     }
 
-    public void Dispose()
-    {
-        Image?.Dispose();
-        bitmap.Dispose();
-    }
+    public void Dispose() => Image?.Dispose();
 }

@@ -10,13 +10,21 @@ public static partial class CommonUtils
     /// <summary>Damaged data is rarely a text: it must not pass for one with odd signs.</summary>
     private static readonly UTF8Encoding Strict = new(false, throwOnInvalidBytes: true);
 
+    /// <summary>A run is scrambled for the preferences, and read from there at once for the profile.</summary>
+    private static (string Plain, string Scrambled) last = ("", "");
+
     /// <summary>Scrambles a text; the same text always gives the same result.</summary>
-    public static string EncryptData(string encryptString) => Convert.ToBase64String(EncryptData(Encoding.UTF8.GetBytes(encryptString)));
+    public static string EncryptData(string encryptString)
+    {
+        string scrambled = Convert.ToBase64String(EncryptData(Encoding.UTF8.GetBytes(encryptString)));
+        last = (encryptString, scrambled);
+        return scrambled;
+    }
 
     public static byte[] EncryptData(byte[] plain) => DesCipher.Encrypt(plain, ScrambleKey, Keys);
 
     /// <summary>Anything but the text of <see cref="EncryptData(string)"/> under the same key is an error.</summary>
-    public static string DecryptData(string decryptString) => Strict.GetString(DecryptData(Convert.FromBase64String(decryptString)));
+    public static string DecryptData(string decryptString) => decryptString == last.Scrambled && decryptString != "" ? last.Plain : Strict.GetString(DecryptData(Convert.FromBase64String(decryptString)));
 
     public static byte[] DecryptData(byte[] inputByteArray) => DesCipher.Decrypt(inputByteArray, ScrambleKey, Keys);
 

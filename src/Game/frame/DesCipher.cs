@@ -1,4 +1,6 @@
 using System.Buffers.Binary;
+using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Gorvath;
 
@@ -98,13 +100,17 @@ public static class DesCipher
         return Reorder((ulong)right << 32 | left, Final);
     }
 
-    /// <summary>Eight groups of six neighbouring bits, each through its own box.</summary>
+    /// <summary>
+    /// Eight groups of six neighbouring bits, each through its own box. Groups overlap by two bits, so the even and the odd ones
+    /// are turned until each ends with a byte.
+    /// </summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static uint Mix(uint half, ulong key)
     {
-        ulong wide = (ulong)half << 1 | half >> 31 | (ulong)(half & 1) << 33; // bit 33 to 0: the last bit, all 32, the first
-        uint result = 0;
-        for (int box = 0; box < 8; box++) result |= Mixed[box << 6 | (int)((wide >> (28 - 4 * box) ^ key >> (42 - 6 * box)) & 63)];
-        return result;
+        uint even = BitOperations.RotateRight(half, 3) ^ (uint)(key >> 32);
+        uint odd = BitOperations.RotateLeft(half, 1) ^ (uint)key;
+        return Mixed[even >> 24 & 63] | Mixed[64 + (odd >> 24 & 63)] | Mixed[128 + (even >> 16 & 63)] | Mixed[192 + (odd >> 16 & 63)]
+            | Mixed[256 + (even >> 8 & 63)] | Mixed[320 + (odd >> 8 & 63)] | Mixed[384 + (even & 63)] | Mixed[448 + (odd & 63)];
     }
 
     private static ulong[] RoundKeys(ReadOnlySpan<byte> key)
@@ -119,7 +125,8 @@ public static class DesCipher
             int shift = KeyShifts[round];
             left = (left << shift | left >> (28 - shift)) & halfMask;
             right = (right << shift | right >> (28 - shift)) & halfMask;
-            keys[round] = Pick((ulong)left << 28 | right, 56, RoundKeyOrder);
+            ulong groups = Pick((ulong)left << 28 | right, 56, RoundKeyOrder);
+            for (int box = 0; box < 8; box++) keys[round] |= (groups >> (42 - 6 * box) & 63) << (56 - 32 * (box & 1) - 8 * (box >> 1));
         }
         return keys;
     }

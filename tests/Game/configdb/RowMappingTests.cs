@@ -53,6 +53,7 @@ public sealed class RowMappingTests : GameTest
         Assert.Throws<InvalidOperationException>(() => DbManagerEx.InBatch(() =>
         {
             new Beast().InsertDataToDb();
+            Assert.Equal(1, Beast.ReadRecordsCount());
             throw new InvalidOperationException();
         }));
         Assert.Equal(0, Beast.ReadRecordsCount());

@@ -142,13 +142,18 @@ public sealed class DbManager : DbStatements
         if (connection is null) throw new DbException("The database is closed");
         lock (Gate)
         {
+            if (KnownAnswers.Find(sql) is { } known) return known;
+            bool isQuery = sql.StartsWith("SELECT", StringComparison.Ordinal);
+            if (!isQuery) KnownAnswers.Forget(sql);
             using var command = connection.CreateCommand();
             command.CommandText = sql;
             try
             {
-                return new DbReader(command);
+                var answer = new DbReader(command);
+                if (isQuery) KnownAnswers.Keep(sql, answer);
+                return answer;
             }
-            catch (SqliteException e) when (IsBearable(e) && !isInBatch && !sql.StartsWith("SELECT", StringComparison.Ordinal))
+            catch (SqliteException e) when (IsBearable(e) && !isInBatch && !isQuery)
             {
                 ExceptionManager.TellUnsaved(e);
                 return DbReader.Empty;
@@ -173,12 +178,13 @@ public sealed class DbManager : DbStatements
     private void Open(string path)
     {
         dbConnection?.Dispose();
+        KnownAnswers.ForgetAll();
         string file = path.StartsWith(PathPrefix, StringComparison.Ordinal) ? path[PathPrefix.Length..] : path;
         dbConnection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
         try
         {
             dbConnection.Open();
-            Run(dbConnection, "PRAGMA synchronous = OFF; PRAGMA journal_mode = MEMORY"); // each start lays the file anew: it needn't outlive a power cut
+            Run(dbConnection, "PRAGMA synchronous = OFF; PRAGMA journal_mode = MEMORY; PRAGMA locking_mode = EXCLUSIVE"); // each start lays the file anew: it needn't outlive a power cut, and is nobody else's
         }
         catch (SqliteException e)
         {

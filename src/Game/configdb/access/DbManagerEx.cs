@@ -50,12 +50,14 @@ public sealed class DbManagerEx : DbStatements
     {
         lock (DbManager.Gate)
         {
+            bool isWhole = false;
             try
             {
                 using var batch = GetInstance().dbConnection.BeginTransaction();
                 DbManager.isInBatch = true;
                 work(); // disposing without a commit rolls back
                 batch.Commit();
+                isWhole = true;
             }
             catch (SqliteException e) when (DbManager.IsBearable(e))
             {
@@ -64,6 +66,7 @@ public sealed class DbManagerEx : DbStatements
             finally
             {
                 DbManager.isInBatch = false;
+                if (!isWhole) KnownAnswers.ForgetAll(); // some were read from what was taken back
             }
         }
     }

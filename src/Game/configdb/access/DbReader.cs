@@ -6,16 +6,19 @@ namespace Gorvath;
 /// <summary>The rows of one statement. They are read into memory at once, so a forgotten reader holds nothing open.</summary>
 public sealed class DbReader
 {
-    private readonly Dictionary<string, int> columns = new(StringComparer.OrdinalIgnoreCase);
-    private readonly List<object?[]> rows = [];
+    private readonly Dictionary<string, int> columns;
+    private readonly List<object?[]> rows;
     private int current = -1;
 
     /// <summary>Of a statement that could not be carried out.</summary>
     internal static readonly DbReader Empty = new();
 
-    private DbReader() { }
+    private DbReader() => (columns, rows) = (new Dictionary<string, int>(StringComparer.OrdinalIgnoreCase), []);
 
-    internal DbReader(SqliteCommand command)
+    /// <summary>The same rows, from the first one on.</summary>
+    internal DbReader(DbReader other) => (columns, rows) = (other.columns, other.rows);
+
+    internal DbReader(SqliteCommand command) : this()
     {
         using var reader = command.ExecuteReader();
         for (int i = 0; i < reader.FieldCount; i++) columns.TryAdd(reader.GetName(i), i); // in a join the first column of a name counts
@@ -29,6 +32,8 @@ public sealed class DbReader
     }
 
     public bool HasRows => rows.Count > 0;
+
+    internal int ValueCount => rows.Count * columns.Count;
 
     /// <summary>Rows that a write inserted, changed or deleted.</summary>
     public int ChangedRows { get; }
