@@ -11,7 +11,7 @@ namespace Gorvath.Tests;
 /// </summary>
 internal sealed partial class Proofreader(Predicate<Label> mayEnd) : IDisposable
 {
-    private const float LeastContrast = 4.5f, LeastSize = 6.5f;
+    private const float LeastContrast = 4.5f, LeastSize = 6.8f;
 
     /// <summary>Letters stand between these, in shares of their size above and below the line.</summary>
     private const float Ascent = 0.68f, Descent = 0.2f;
@@ -175,8 +175,10 @@ internal sealed partial class Proofreader(Predicate<Label> mayEnd) : IDisposable
     private static bool IsRoom(Widget widget) =>
         widget is Shade or Sprite && widget.CanvasBounds is var area && area.Width >= Screen.CanvasWidth - 1 && area.Height >= Screen.CanvasHeight - 1;
 
-    /// <summary>Opaque, and above others for a while.</summary>
-    private static bool IsWindow(Widget widget) => widget is Sprite { IsSliced: true } && widget.Owner.GetAbove<Panel>() != null;
+    /// <summary>A frame with words of its own, above others for a while.</summary>
+    private static bool IsWindow(Widget widget) =>
+        widget is Sprite { IsSliced: true } && widget.Owner.GetAbove<Panel>() != null
+        && (widget.Owner.All<Label>().Any() || widget.Owner.Parent?.Children.Any(static one => one.Get<Label>() != null) == true);
 
     private static bool IsAround(Widget frame, Label label)
     {

@@ -138,24 +138,24 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
         });
         yield return new TutorialStep(9, "tt_step_8") { IsNextClose = true };
         yield return new TutorialStep(10, "tt_step_9") { IsNextClose = true };
-        yield return Ask(11, "tt_step_10_5", Input.RightButton, SkillPlace, () =>
+        yield return Ask(11, "tt_step_10_5", Input.RightButton, FirstSkill, () =>
         {
             CommonTooltipSkill.addTutorialIndexWhenClose = true;
             SkillUI.GetSkillAtIndex(0)?.OnRightClick();
             tips.ShowPanel(false);
         });
-        yield return Ask(12, "tt_step_11", Input.LeftButton, SkillPlace, () =>
+        yield return Ask(12, "tt_step_11", Input.LeftButton, FirstSkill, () =>
         {
             SkillUI.GetSkillAtIndex(0)?.OnLeftClick();
             tips.ShowPanel(false);
         });
-        yield return Ask(13, "tt_step_12", Input.RightButton, PropPlace, () =>
+        yield return Ask(13, "tt_step_12", Input.RightButton, FirstProp, () =>
         {
             CommonTooltipProp.addTutorialIndexWhenClose = true;
             PropUIManager.GetPropSlotAtIndex(0)?.OnRightClick();
             tips.ShowPanel(false);
         });
-        yield return Ask(14, "tt_step_13", Input.LeftButton, PropPlace, () =>
+        yield return Ask(14, "tt_step_13", Input.LeftButton, FirstProp, () =>
         {
             PropUIManager.GetPropSlotAtIndex(0)?.OnLeftClick();
             tips.ShowPanel(false);
@@ -166,9 +166,13 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
     private static TutorialStep Ask(int index, string key, int button, Func<Vector2> target, Action act) =>
         new(index, key) { button = button, Target = target, Clicked = clicked => { if (clicked == button) act(); } };
 
+    /// <summary>Beside the board a frame is as large as what it surrounds.</summary>
+    private static TutorialStep Ask(int index, string key, int button, Func<Widget?> slot, Action act) =>
+        new(index, key) { button = button, Shown = slot, Target = () => slot()?.Owner.WorldPosition ?? default, Clicked = clicked => { if (clicked == button) act(); } };
+
     private Vector2 CellPlace(Vector2 cell) => Vector2.Transform(GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y), GetLayer(BoardLayer.Things).Transform);
 
-    private static Vector2 SkillPlace() => SkillUI.GetSkillAtIndex(0)?.Owner.WorldPosition ?? default;
+    private static HitBox? FirstSkill() => SkillUI.GetSkillAtIndex(0)?.Get<HitBox>();
 
-    private static Vector2 PropPlace() => PropUIManager.GetPropSlotAtIndex(0)?.Owner.WorldPosition ?? default;
+    private static HitBox? FirstProp() => PropUIManager.GetPropSlotAtIndex(0)?.Get<HitBox>();
 }

@@ -11,7 +11,7 @@ public sealed class TutorialStep(int index, string key)
     /// <summary>What the player must click, on the canvas; null when he only reads.</summary>
     public Func<Vector2>? Target { get; init; }
 
-    /// <summary>What the text is about, with its size; nothing to click.</summary>
+    /// <summary>What the text is about, with its size.</summary>
     public Func<Widget?>? Shown { get; init; }
 
     /// <summary>Answers a click there, with the button of the pointer.</summary>

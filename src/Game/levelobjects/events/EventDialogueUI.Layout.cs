@@ -8,7 +8,7 @@ public sealed partial class EventDialogueUI
 {
     private const float Top = 136, Padding = 18, LeastHeight = 128, Gap = 6;
 
-    /// <summary>From the left edge to the words, from them to the right edge, and how long lines may get.</summary>
+    /// <summary>From the left edge of the hall to the words, from them to its right edge, and how long lines may get.</summary>
     private const float Left = 246, Right = 32, MostWidth = 440;
 
     public static SceneObject Build()
@@ -69,7 +69,7 @@ public sealed partial class EventDialogueUI
         }
         height = MathF.Max(height + Padding - Gap, LeastHeight);
         window.Size = new Vector2(width, height);
-        var place = new Vector2(Left - half + width / 2, MathF.Min(Top, Screen.CanvasHeight / 2 - 12) - height / 2);
+        var place = new Vector2(Left + HallLook.LeftIn(2 * half) + width / 2, MathF.Min(Top, Screen.CanvasHeight / 2 - 12) - height / 2);
         if (place.Y - height / 2 < 10 - Screen.CanvasHeight / 2) place.Y = 10 - Screen.CanvasHeight / 2 + height / 2;
         var arrival = tweens.OfType<PositionTween>().First();
         arrival.To = place;
@@ -84,7 +84,7 @@ public sealed partial class EventDialogueUI
     /// <summary>Someone with a body fills the niche down to the floor; a thing hangs in it.</summary>
     private void LayoutSpeaker()
     {
-        float x = HallLook.NichePlace - Screen.CanvasWidth / 2, foot = -Screen.CanvasHeight / 2;
+        float x = HallLook.NicheIn(Screen.CanvasWidth), foot = -Screen.CanvasHeight / 2;
         portrait.Owner.Position = new Vector2(x, HasBody ? foot + portrait.Size.Y / 2 : 12);
         namePlate.Owner.Position = new Vector2(x, foot + 42.5f);
     }

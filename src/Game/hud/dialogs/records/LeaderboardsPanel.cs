@@ -5,7 +5,7 @@ namespace Gorvath;
 /// <summary>The best scores of each difficulty.</summary>
 public sealed class LeaderboardsPanel : CommonTooltipPanelBase
 {
-    private const float Width = 500, Height = 270, ColumnWidth = 150, RowHeight = 18;
+    private const float Width = 500, Height = 270, ColumnWidth = 144, Gap = 19, RowHeight = 18;
 
     private static readonly SceneMode[] Modes = [SceneMode.eNormal, SceneMode.eNightmare, SceneMode.eHell];
 
@@ -21,7 +21,7 @@ public sealed class LeaderboardsPanel : CommonTooltipPanelBase
     public override void Begin()
     {
         foreach (var board in boards.Children.ToArray()) board.Destroy();
-        for (int i = 0; i < Modes.Length; i++) AddBoard(Modes[i], boards.AddNode($"{Modes[i]}", (i - 1) * (ColumnWidth + 8), 0));
+        for (int i = 0; i < Modes.Length; i++) AddBoard(Modes[i], boards.AddNode($"{Modes[i]}", (i - 1) * (ColumnWidth + Gap), 0));
         base.Begin();
     }
 
