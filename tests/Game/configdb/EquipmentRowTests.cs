@@ -20,6 +20,18 @@ public sealed class EquipmentRowTests : RowsTest
         Assert.Equal("name", EquipBaseAttribute.GetDataById(3)!.name); // still the key
     }
 
+    /// <summary>Whole numbers stay whole, and fractions below 1.</summary>
+    [Fact]
+    public void What_an_item_brings_along_is_rolled_within_its_bounds()
+    {
+        var item = new EquipAttribute { prefixList = [new() { minVal = 2, maxVal = 4 }], suffixList = [new() { minVal = 0.1f, maxVal = 0.3f }] };
+        TreasureManager.GenerateUniqueAffix(item);
+        var (whole, share) = (item.prefixList[0], item.suffixList[0]);
+        Assert.Equal((whole.maxVal, share.maxVal), (whole.minVal, share.minVal));
+        Assert.True(whole.minVal is 2 or 3 or 4);
+        Assert.InRange(share.minVal, 0.1f, 0.3f);
+    }
+
     [Fact]
     public void Stats_of_a_row_land_in_the_blocks_of_the_item()
     {

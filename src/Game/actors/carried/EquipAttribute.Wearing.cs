@@ -10,6 +10,8 @@ public sealed partial class EquipAttribute
 
     [BackReferenceAttr] private List<AffixSkillBase> affixSkillList = [];
 
+    public BaseAttribute? AllAttr => equipAttr;
+
     /// <summary>A copy is an item of its own, and nobody wears it.</summary>
     public override object DeepClone()
     {

@@ -43,6 +43,17 @@ public static partial class TreasureManager
         return minVal = maxVal = value;
     }
 
+    /// <summary>Fixes the values of what an item brings along. Unique ones would; there are none yet.</summary>
+    public static void GenerateUniqueAffix(EquipAttribute equip)
+    {
+        foreach (var row in equip.prefixList) MakeEffectValue(ref row.minVal, ref row.maxVal);
+        foreach (var row in equip.suffixList) MakeEffectValue(ref row.minVal, ref row.maxVal);
+    }
+
+    private static void RemovePrefixSameType(List<EquipPrefixAttribute> list, EquipPrefixType type) => list.RemoveAll(row => row.type == type);
+
+    private static void RemoveSuffixSameType(List<EquipSuffixAttribute> list, EquipSuffixType type) => list.RemoveAll(row => row.type == type);
+
     private static EquipAttribute InitEquip(EquipAttribute row, EquipQuality quality)
     {
         var equip = row.DeepClone<EquipAttribute>();
@@ -75,11 +86,11 @@ public static partial class TreasureManager
             if (suffixes.Count > 0)
             {
                 var suffix = AddSuffix(equip, suffixes);
-                suffixes.RemoveAll(row => row.type == suffix.type);
+                RemoveSuffixSameType(suffixes, suffix.type);
             }
             if (prefixes.Count == 0) continue;
             var prefix = AddPrefix(equip, prefixes);
-            prefixes.RemoveAll(row => row.type == prefix.type);
+            RemovePrefixSameType(prefixes, prefix.type);
         }
         if (RareEquipPrefixNameAttribute.GetRareEquipPrefixName(1)?.FirstOrDefault() is { } affix && RareEquipNameAttribute.GetRareEquipNameByType(equip.subType, 1)?.FirstOrDefault() is { } rare)
             equip.NameRare(affix, rare);
