@@ -23,7 +23,7 @@ internal static class PaceBenchmark
                 for (; run < Runs * 2; run++) clicks += career.PlayRun(run).Clicks;
             });
             Console.WriteLine($"{turns * 1000 / clicks:0.00} ms a turn ({clicks} clicks)");
-            Enter(Floors); // until all is compiled for good
+            Enter(Floors * 3); // until all is compiled for good
             Console.WriteLine($"{Floors / Measure(static () => Enter(Floors)):0} floors a second");
         }
         finally

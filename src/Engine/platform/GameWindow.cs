@@ -19,6 +19,8 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly ConcurrentQueue<Action> fromOutside = new();
     private readonly PosixSignalRegistration[] signals;
     private readonly Dictionary<SDL_JoystickID, nint> pads = [];
+    private readonly FramePace pace = new();
+    private long nextAnswer;
     private bool isHidden, isPaused, takesText, hasPads, hasPicture;
 
     public GameWindow(string title, int width, int height)
@@ -96,16 +98,22 @@ public sealed unsafe class GameWindow : IDisposable
         long due = Stopwatch.GetTimestamp();
         while (!App.IsQuitting)
         {
-            TakeEvents((int)Math.Max(0, ((due - Stopwatch.GetTimestamp()) * 1000 - 1) / Stopwatch.Frequency + 1)); // rounded up: no busy waiting
+            long wake = due + (pace.Frames - 1) * step;
+            bool isDisturbed = TakeEvents((int)Math.Max(0, ((wake - Stopwatch.GetTimestamp()) * 1000 - 1) / Stopwatch.Frequency + 1)); // rounded up: no busy waiting
             long now = Stopwatch.GetTimestamp();
-            if (now < due) continue;
+            if (isDisturbed)
+            {
+                if (pace.Frames > 1) due = Math.Max(due, now); // the answer is seen from its first frame on
+                pace.Wake();
+            }
+            if (now < due + (pace.Frames - 1) * step) continue;
             if (now - due > MostFramesAtOnce * step) due = now;
             while (now >= due + step && !App.IsQuitting)
             {
-                World.Frame();
+                RunFrame(null);
                 due += step;
             }
-            World.Frame(isHidden ? null : Present);
+            RunFrame(isHidden ? null : Present);
             due += step;
             Serve();
         }
@@ -138,6 +146,13 @@ public sealed unsafe class GameWindow : IDisposable
         if (NativeLibrary.TryLoad("libc.so.6", out nint c) && NativeLibrary.TryGetExport(c, "mallopt", out nint option)) ((delegate* unmanaged<int, int, int>)option)(ownPagesFrom, 1 << 20);
     }
 
+    private void RunFrame(Action? draw)
+    {
+        long changes = World.Changes;
+        World.Frame(draw);
+        pace.Note(World.Changes != changes);
+    }
+
     private void Present()
     {
         presenter.Present();
@@ -152,7 +167,11 @@ public sealed unsafe class GameWindow : IDisposable
         if (Pictures.TakeReady()) Renderer.Forget();
         if (SoundMixer.TakeFaded()) GC.Collect(2, GCCollectionMode.Forced, blocking: false); // 10 MB a minute that nobody would ask for soon
         if (!hasPads && Clock.Frame > Clock.StepsPerSecond) hasPads = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD) || true; // slow, so not at the start
-        if (Clock.Frame % Clock.StepsPerSecond == 0) OneProgram.Answer();
+        if (Clock.Frame >= nextAnswer)
+        {
+            nextAnswer = Clock.Frame + Clock.StepsPerSecond;
+            OneProgram.Answer();
+        }
         bool wantsText = TextField.Focused != null;
         if (wantsText == takesText) return;
         takesText = wantsText;
@@ -186,16 +205,18 @@ public sealed unsafe class GameWindow : IDisposable
         if (SDL_GetWindowSizeInPixels(window, &width, &height)) Screen.Resize(width, height);
     }
 
-    /// <summary>Takes what has come, or waits up to so many milliseconds for something.</summary>
-    private void TakeEvents(int milliseconds)
+    /// <summary>Takes what has come, or waits up to so many milliseconds for something. False when nothing has.</summary>
+    private bool TakeEvents(int milliseconds)
     {
         SDL_Event e;
-        if (milliseconds > 0 ? SDL_WaitEventTimeout(&e, milliseconds) : SDL_PollEvent(&e))
+        bool hasCome = milliseconds > 0 ? SDL_WaitEventTimeout(&e, milliseconds) : SDL_PollEvent(&e);
+        if (hasCome)
         {
             do Take(e);
             while (SDL_PollEvent(&e));
         }
         while (fromOutside.TryDequeue(out var action)) action();
+        return hasCome;
     }
 
     private void Take(in SDL_Event e)

@@ -56,7 +56,8 @@ public sealed class KeptFile(string name, bool isAlwaysSummed = false)
     public void Write(string text)
     {
         if (!isSettled && Exists) throw new IOException($"{name} is there and was not read: it is not written over");
-        Storage.WriteBytes(name, Encoding.UTF8.GetBytes($"{SumMark}{Sum(text)}\n{text}"), lastName: versions[1]);
+        byte[] content = Encoding.UTF8.GetBytes(text);
+        Storage.WriteBytes(name, [.. Encoding.UTF8.GetBytes($"{SumMark}{Sum(content)}\n"), .. content], lastName: versions[1]);
         isSettled = true;
     }
 
@@ -82,14 +83,14 @@ public sealed class KeptFile(string name, bool isAlwaysSummed = false)
         if (end == OldSumLength && file.AsSpan(0, end).IndexOfAnyExcept("0123456789ABCDEF") < 0) return file[(end + 1)..];
         if (end != SumLength || file[0] != SumMark) return isAlwaysSummed ? null : file;
         string text = file[(end + 1)..];
-        return file[1..end] == Sum(text) ? text : null;
+        return file[1..end] == Sum(Encoding.UTF8.GetBytes(text)) ? text : null;
     }
 
     /// <summary>Any single wrong letter changes it.</summary>
-    private static string Sum(string text)
+    private static string Sum(byte[] content)
     {
         ulong sum = 0xcbf29ce484222325;
-        foreach (byte one in Encoding.UTF8.GetBytes(text)) sum = (sum ^ one) * 0x100000001b3;
+        foreach (byte one in content) sum = (sum ^ one) * 0x100000001b3;
         return sum.ToString("x16", CultureInfo.InvariantCulture);
     }
 

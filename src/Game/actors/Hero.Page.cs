@@ -49,7 +49,8 @@ public sealed partial class Hero
         expBar.FillAmount = GetCurExpRatio();
         switchWeaponBtn.NormalSprite = isUsingBackupEquip ? "shift_btn_2_addtive" : "shift_btn_1_addtive";
         prayBtn.Owner.SetActive(GodAttribute.curGod != null);
-        tipsLabel.Owner.SetActive(GodAttribute.curGod is { type: GodType.eGodOfRevenge } && GameData.curSceneType == SceneType.eMain);
+        bool isOwing = GodAttribute.curGod is { type: GodType.eGodOfRevenge } && GameData.curSceneType == SceneType.eMain;
+        tipsLabel.Owner.SetActive(isOwing && BackpackInit.hasTopBar); // the halls before the descent have their headings there
         ShowDanger();
     }
 

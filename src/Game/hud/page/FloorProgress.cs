@@ -19,7 +19,6 @@ public sealed class FloorProgress : Component
 
     protected override void OnStep()
     {
-        Hero.GetCurHero()?.tipsLabel.Owner.SetActive(BackpackInit.hasTopBar); // the halls before the descent have their headings there
         int level = BackpackInit.hasTopBar ? GameData.GetCurrentLevel() : 0, floors = level > 0 && GameData.gameMode == GameMode.eNormal ? GameData.GetGameMaxFloor() : 0;
         if (level == shownLevel && floors == shownFloors) return;
         (shownLevel, shownFloors) = (level, floors);
