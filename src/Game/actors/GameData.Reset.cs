@@ -49,6 +49,6 @@ public static partial class GameData
     private static void ClearBoard()
     {
         foreach (var list in (System.Collections.IList[])[monsterList, remoteMonsterList, Round.Shooters, visiableMonsterList, usableGridList,
-            unblockGridList, maskList, monsterAppearList, arenaMonsterList, openedGridList, puppetList, GridWork.remoteMonsterGridList, GridWork.trapClearGridList]) list.Clear();
+            unblockGridList, maskList, gridList, monsterAppearList, arenaMonsterList, openedGridList, puppetList, GridWork.remoteMonsterGridList, GridWork.trapClearGridList]) list.Clear();
     }
 }

@@ -29,6 +29,9 @@ public sealed partial class HelpBehavior
 
     public void ShowMonsters(List<MaskGrid> gridList) => Run(Mark(() => gridList, SkillFxManager.ShowSkeleton));
 
+    /// <summary>The same mark: it tells that something is there, not what.</summary>
+    public void ShowProps(List<MaskGrid> gridList) => ShowMonsters(gridList);
+
     public void ShowMonster(int showCount, List<MaskGrid> showList) => MarkSome(MaskGridBindType.eMonster, showCount, showList, SkillFxManager.ShowSkeleton);
 
     /// <summary>A bomb opens the eight cells around it, one after the other.</summary>

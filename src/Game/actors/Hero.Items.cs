@@ -100,7 +100,8 @@ public sealed partial class Hero
 
     public bool IsDoubleWeapon() => CheckIsEquiped(EquipSlot.eMainHand) && CheckHelpHandIsOffensive();
 
-    private void Store(EquipAttribute item)
+    /// <summary>Into the bag, and it is his.</summary>
+    internal void Store(EquipAttribute item)
     {
         item.userEquipId = EquipDatabase.AddEquip(userHeroId, item);
         item.owner = this;

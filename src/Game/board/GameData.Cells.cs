@@ -5,7 +5,10 @@ namespace Gorvath;
 // The cells of the board that is shown. A side level has lists of its own.
 public static partial class GameData
 {
-    public static Vector2 entryVector;
+    public static Vector2 entryVector, exitVector;
+
+    /// <summary>Row by row: the cells that the layout keeps for the entry, what lies around it, and the exit.</summary>
+    public static List<bool[]> gridList = [];
 
     /// <summary>The hero does not come by the stairs: the next floor shows how he arrives.</summary>
     public static bool isUsingTransfer;

@@ -30,6 +30,9 @@ public sealed partial class MaskGrid : GridBase
     /// <summary>Marks of what was found out about it.</summary>
     public readonly List<SceneObject> clearObjs = [];
 
+    /// <summary>On the wall beside it, and lit when it opens.</summary>
+    public SceneObject? torch;
+
     /// <summary>Clicked, and not gone yet.</summary>
     private bool isOpening;
 

@@ -50,6 +50,7 @@ public static partial class GameData
         arenaMonsterList = way.Of(arenaMonsterList, ref stack.arenaMonsterList);
         puppetList = way.Of(puppetList, ref stack.puppetList);
         maskList = way.Of(maskList, ref stack.maskList);
+        gridList = way.Of(gridList, ref stack.gridList);
         unblockGridList = way.Of(unblockGridList, ref stack.unblockGridList);
         usableGridList = way.Of(usableGridList, ref stack.usableGridList);
         openedGridList = way.Of(openedGridList, ref stack.openedGridList);
@@ -65,6 +66,14 @@ public static partial class GameData
         Round.Shooters = way.Of(Round.Shooters, ref stack.remoteMonsterListBase);
         GameMacro.gridRows = way.Of(GameMacro.gridRows, ref stack.gridRows);
         GameMacro.gridCols = way.Of(GameMacro.gridCols, ref stack.gridCols);
+        WallFactory.topList = way.Of(WallFactory.topList, ref stack.topList);
+        WallFactory.bottomList = way.Of(WallFactory.bottomList, ref stack.bottomList);
+        WallFactory.leftList = way.Of(WallFactory.leftList, ref stack.leftList);
+        WallFactory.rightList = way.Of(WallFactory.rightList, ref stack.rightList);
+        WallFactory.leftTop = way.Of(WallFactory.leftTop, ref stack.leftTop);
+        WallFactory.rightTop = way.Of(WallFactory.rightTop, ref stack.rightTop);
+        WallFactory.leftBottom = way.Of(WallFactory.leftBottom, ref stack.leftBottom);
+        WallFactory.rightBottom = way.Of(WallFactory.rightBottom, ref stack.rightBottom);
         SpecialSceneManager.curSpecialScene = way.Of(SpecialSceneManager.curSpecialScene, ref stack.curSpecialScene);
         if (MaskControl.instance is { } fog)
         {

@@ -17,6 +17,13 @@ public sealed class BossEntry : GridBase
         GameData.bossEntry = null;
     });
 
+    /// <summary>The floor breaks on another cell, too, and what lay there is gone.</summary>
+    public static void Disappear(int row, int col)
+    {
+        MaskControl.instance?.OpenGrid(row, col, []);
+        DisappearinglScene.Sink(new System.Numerics.Vector2(row, col));
+    }
+
     protected override void OnCreated() => fxObj.SetActive(false);
 
     protected override void OnStarted()

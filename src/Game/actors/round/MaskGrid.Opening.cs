@@ -37,6 +37,7 @@ public sealed partial class MaskGrid
     public void OnlyOpenGrid()
     {
         SetSelfDisappear();
+        torch.OrNone()?.SetActive(true);
         if (bindType != MaskGridBindType.eUnknow) DoBindWork(false, false);
         else if (!IsEntry) GameData.AddUsableGrid(matrixPos);
     }
@@ -102,6 +103,7 @@ public sealed partial class MaskGrid
         if (!isMultiGrid) GridRoundAffixBase.targetGrid = GridTurnOverAffixBase.targetGrid = this;
         yield return Wait.Seconds(waitTime);
         SetSelfDisappear();
+        torch.OrNone()?.SetActive(true);
         RandomTask.SendStepCount();
         if (bindType != MaskGridBindType.eUnknow) DoBindWork(needSoundFx, true);
         else ShowEmpty(needSoundFx);

@@ -148,6 +148,7 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
     {
         Log.Info($"Cur level => {GameData.GetCurrentLevel()}");
         Log.Info("Init boss grids");
+        InitGridList(null, null);
         var centre = new System.Numerics.Vector2(GameMacro.gridRows / 2, GameMacro.gridCols / 2);
         foreach (var cell in AllCells())
         {

@@ -21,6 +21,9 @@ public abstract partial class SceneBase<T> : Singleton2Mono<T>, ILevelScene wher
     /// <summary>Carries all layers; see <see cref="PlaceBoard"/>.</summary>
     protected readonly SceneObject board;
 
+    /// <inheritdoc cref="GameData.gridList"/>
+    protected readonly List<bool[]> gridList = [];
+
     private readonly Dictionary<BoardLayer, SceneObject> layers = [];
     private readonly SceneObject wallParent;
 
@@ -80,13 +83,23 @@ public abstract partial class SceneBase<T> : Singleton2Mono<T>, ILevelScene wher
         int half = GameMacro.gridRows / 2;
         var exit = new Vector2(Far((int)entry.X, half, GameMacro.gridRows), Far((int)entry.Y, half, GameMacro.gridCols));
         GridBase.SetOccupancyByType(exit, GridOccupancyType.eOccupancyAlone);
-        return exit;
+        return GameData.exitVector = exit;
+    }
+
+    /// <summary>Marks the cells that belong to the entry and the exit; null where there is none.</summary>
+    protected virtual void InitGridList(Vector2? entry, Vector2? exit)
+    {
+        for (int row = 0; row < GameMacro.gridRows; row++) gridList.Add(new bool[GameMacro.gridCols]);
+        List<Vector2> kept = [.. new[] { entry, exit }.OfType<Vector2>(), .. entry is { } door ? GridWork.Get8GridPosList(door) : []];
+        foreach (var cell in kept) gridList[(int)cell.X][(int)cell.Y] = true;
+        GameData.gridList = gridList;
     }
 
     protected virtual void InitGrids()
     {
         var entry = GenerateEntryPos();
         var exit = GameData.IsPreBossScene() ? new Vector2(3, 4) : GenerateExitPos(entry);
+        InitGridList(entry, exit);
         entryGrid = null;
         GameData.maskList = [];
         foreach (var cell in AllCells())

@@ -21,7 +21,12 @@ public sealed class SceneStack
     public List<ToolTipAlignType>? gridEdgeUsedList;
     public float[,]? gridUsedList;
     public bool[,]? skullInfo;
+    public List<bool[]> gridList = [];
     public int gridRows, gridCols;
+
+    /// <summary>The pieces of its wall.</summary>
+    public List<SceneObject> topList = [], bottomList = [], leftList = [], rightList = [];
+    public SceneObject? leftTop, rightTop, leftBottom, rightBottom;
 
     /// <summary>Where the hero came in: ranged monsters there are always in reach.</summary>
     public Vector2 entryVector;

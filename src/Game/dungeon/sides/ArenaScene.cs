@@ -59,6 +59,7 @@ public sealed class ArenaScene : SideScene<ArenaScene>
     protected override void InitGrids()
     {
         var entry = GenerateEntryPos();
+        InitGridList(null, entry);
         foreach (var cell in AllCells())
         {
             GenerateGridBg(cell);

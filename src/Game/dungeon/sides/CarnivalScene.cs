@@ -63,6 +63,7 @@ public sealed class CarnivalScene : SideScene<CarnivalScene>
 
     protected override void InitGrids()
     {
+        InitGridList(Vector2.Zero, Vector2.Zero);
         var cells = AllCells().ToList();
         cells.ForEach(GenerateGridBg);
         float fuse = FirstFuse;

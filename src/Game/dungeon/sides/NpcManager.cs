@@ -6,7 +6,7 @@ namespace Gorvath;
 public static class NpcManager
 {
     private const int MaxNpcs = 2, LastPlannedFloor = 20;
-    private const float LongingPerFloor = 0.4f;
+    private const float LongingPerFloor = 0.4f, ForcedRate = 0.75f;
 
     /// <summary>The shops of the present floor.</summary>
     public static readonly List<ShopType> generatedShopList = [];
@@ -87,6 +87,25 @@ public static class NpcManager
         trader.type = type;
         generatedShopList.Add(type);
         DMSystem.debugStr += $"Generate Npc: {type} \n";
+    }
+
+    /// <summary>A trader beside the entry, whoever else has come to the floor.</summary>
+    public static void ForceGenerateTradeNpc()
+    {
+        if (!CommonUtils.CheckRate(ForcedRate)) return;
+        DataStatistics.data.shopAppearCounts++;
+        var type = Chance.Rules.Pick([ShopType.eEquipShop, ShopType.ePropShop, ShopType.eSkillShop]);
+        if (ForceGenerateInstance(GameData.GetBattlePrefabPath("shop"), BoardLayer.Things, GridOccupancyType.eOccupancyAlone) is { } placed) placed.objInst.Need<ShopGrid>().type = type;
+    }
+
+    /// <summary>Puts somebody into the open on a free cell beside the entry; null when all of them are taken.</summary>
+    public static ElementInfo? ForceGenerateInstance(string templatePath, BoardLayer parentLayer, GridOccupancyType occupancyType)
+    {
+        var covers = GridWork.Get4GridList(GameData.entryVector).FindAll(cover => !GridBase.IsOccupancyByType(cover.matrixPos, occupancyType));
+        if (covers.Count == 0 || HelpBehavior.GenerateInstance(covers.ConvertAll(static cover => cover.matrixPos), templatePath, parentLayer, occupancyType) is not { } placed) return null;
+        placed.maskGrid.bindType = MaskGridBindType.eNpc;
+        placed.maskGrid.ForceTurnOver(false);
+        return placed;
     }
 
     private static void GenerateAnywhere<T>(string template, string note) where T : GridBase

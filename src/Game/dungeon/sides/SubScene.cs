@@ -1,3 +1,4 @@
+using System.Numerics;
 using Gorvath.Engine;
 
 namespace Gorvath;
@@ -76,6 +77,7 @@ public sealed class SubScene : SideScene<SubScene>
     protected override void InitGrids()
     {
         var entry = GenerateEntryPos();
+        InitGridList(entry, Vector2.Zero);
         GameData.maskList = [];
         foreach (var cell in AllCells())
         {

@@ -22,6 +22,7 @@ public static partial class BoardTemplates
             shine.Color = Color.Hex(0xffe0a0);
             root.Add(new PropItem { shine = shine, sprite = root.AddSprite("", 0, 0, ThingSize, ThingSize) });
         });
+        Add("equip", static root => root.Add(new Equip { isInSlot = false, sprite = root.Add(new Sprite("", ThingSize, ThingSize)) }));
         Add("morvane", static root => root.Add(new MorvaneMono
         {
             shadowSprite = root.AddSprite("npc_bg_001", 0, 1, 40, 40),
@@ -33,6 +34,8 @@ public static partial class BoardTemplates
     private static void RegisterPeople()
     {
         Add("shop", static root => root.Add(new ShopGrid { sprite = root.Add(new Sprite("npc_001_mini", PersonSize, PersonSize)) }));
+        Add("furnace", static root => root.Add(new ShopGrid { type = ShopType.eMorvaneFurnace, sprite = root.Add(new Sprite("npc_004_mini", PersonSize, PersonSize)) }));
+        Add("businessman", static root => root.Add(new ShopGrid { type = ShopType.ePropShop, sprite = root.Add(new Sprite("npc_001_mini", PersonSize, PersonSize)) }));
         Add("god", static root => root.Add(new GodGrid { sprite = root.Add(new Sprite("npc_god", PersonSize, PersonSize)) }));
         Add("cleaner_npc", static root => root.Add(new CleanerNpc { sprite = root.Add(new Sprite("npc_cleaner", PersonSize, PersonSize)) }));
         Add("plant", static root =>
@@ -66,6 +69,11 @@ public static partial class BoardTemplates
 
     private static void RegisterTerrain()
     {
+        Add("wall", static root =>
+        {
+            root.AddSprite("wall_01");
+            root.AddSprite("wall_dark").Owner.Name = "mask";
+        }, isTouched: false);
         Add($"{TerrainType.eChasm}", static root => root.Add(new FloorBroken { sprite = root.Add(new Sprite("chasm", 40, 40)) }));
         Add($"{TerrainType.eColumn}", static root => root.Add(new Pillars { domainFx = Glow(root, 0xb05aff, 56), sprite = root.AddSprite("pillars", 0, 0, TerrainSize, TerrainSize) }));
     }

@@ -6,6 +6,8 @@ namespace Gorvath;
 /// <summary>What stands on cells. Split by topic.</summary>
 public static partial class BoardTemplates
 {
+    private const float MarkSize = 26;
+
     private static readonly Vector2 Cell = new(GameMacro.gridWidth, GameMacro.gridHeight);
 
     public static void Register()
@@ -16,14 +18,9 @@ public static partial class BoardTemplates
         Add("key", static root => root.Add(new Key { sprite = root.Add(new Sprite("key", 28, 28)) }));
         Add("headStone", static root => root.Add(new HeadStone { sprite = root.Add(new Sprite("headstone_01", 26, 26)) }), isTouched: false);
         Add("tomb_stone", static root => root.Add(new TombStone { sprite = root.Add(new Sprite("tomb_stone", 32, 32)) }));
-        foreach (string mark in (string[])["unblock_mark", "monster_mark", "trap_mark"])
-        {
-            Add(mark, root =>
-            {
-                root.Add(new Sprite(mark, 26, 26));
-                root.Add<PropMark>();
-            });
-        }
+        Add("unblock_mark", static root => root.Add(new UnBlockMark { sprite = root.Add(new Sprite("unblock_mark", MarkSize, MarkSize)) }));
+        Add("monster_mark", static root => root.Add(new MonsterMark { sprite = root.Add(new Sprite("monster_mark", MarkSize, MarkSize)) }));
+        Add("trap_mark", static root => root.Add(new TrapMark { sprite = root.Add(new Sprite("trap_mark", MarkSize, MarkSize)) }));
         Templates.Register(GameData.GetBattlePrefabPath("shower"), InfoShow.Build);
         Templates.Register(GameData.GetSpriteSheetAnimationPrefabPath("boss_entry"), BuildBossEntry);
         MonsterTemplate.Register();
@@ -32,6 +29,7 @@ public static partial class BoardTemplates
         RegisterPeople();
         RegisterTerrain();
         foreach (var (kind, build) in Devices) Add($"{kind}", build);
+        Add("auxiliary_test", Temple("auxiliary_atkRobot", 0xe08a50, static (sprite, light) => new AuxiliaryTest { sprite = sprite, fxObj = light }));
     }
 
     /// <param name="isTouched">Takes clicks on the whole cell.</param>

@@ -13,5 +13,12 @@ public static partial class DMSystem
     public static int godPreAppearedFloor;
     public static readonly int godAppearInterval = 5;
 
-    static DMSystem() => GameData.onResetAllData += static () => godPreAppearedFloor = 0;
+    /// <summary>Where the furnace and the trader hide that <see cref="ElementsFactory"/> has placed.</summary>
+    public static MaskGrid? furnaceMask, businessmanMask;
+
+    static DMSystem()
+    {
+        GameData.onResetAllData += static () => godPreAppearedFloor = 0;
+        GameData.onClearByLevel += static () => furnaceMask = businessmanMask = null;
+    }
 }

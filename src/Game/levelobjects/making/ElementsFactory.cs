@@ -4,7 +4,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>Places the single things of a floor.</summary>
-public static class ElementsFactory
+public static partial class ElementsFactory
 {
     private const int FirstGodFloor = 10; // outside normal runs
 
@@ -58,6 +58,20 @@ public static class ElementsFactory
         DMSystem.debugStr += $"Generate {carriers} Keys \n";
     }
 
+    public static void GenerateFurnace(float rate)
+    {
+        if (!CommonUtils.CheckRate(rate)) return;
+        DataStatistics.data.furnaceAppearCounts++;
+        DMSystem.furnaceMask = PlaceTrader("furnace");
+    }
+
+    public static void GenerateBusinessman(float rate)
+    {
+        if (!CommonUtils.CheckRate(rate)) return;
+        DataStatistics.data.shopAppearCounts++;
+        DMSystem.businessmanMask = PlaceTrader("businessman");
+    }
+
     /// <summary>The way back from a side level.</summary>
     public static void GenerateGate(MaskGridBindType bindType, Vector2 pos, SceneType type)
     {
@@ -77,6 +91,9 @@ public static class ElementsFactory
     }
 
     private static List<Vector2> FreeCells() => GridBase.GetUsableGridListForType(GridOccupancyType.eOccupancyAlone);
+
+    /// <summary>At the wall.</summary>
+    private static MaskGrid? PlaceTrader(string template) => Place(GridBase.GetEdgeUsableGridList() ?? [], template, MaskGridBindType.eNpc)?.maskGrid;
 
     private static ElementInfo? Place(List<Vector2> cells, string template, MaskGridBindType type)
     {

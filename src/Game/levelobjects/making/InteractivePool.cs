@@ -25,6 +25,16 @@ public static partial class InteractivePool
         }
     }
 
+    /// <summary>A roll for a cell that is open already: a vial or a trap at once, and nothing else.</summary>
+    public static bool CheckInteractive(Vector2 matrixPos)
+    {
+        if (Hero.GetCurHero() is null) return false;
+        var element = GetElement();
+        if (element == InteractiveElementType.eHpRestore) GenerateBlood(matrixPos, true);
+        else if (element == InteractiveElementType.eHpLose) GenerateTrap(matrixPos, TrapType.eUnknow, true);
+        return element is InteractiveElementType.eHpRestore or InteractiveElementType.eHpLose;
+    }
+
     public static InteractiveElementType GetElement()
     {
         if (GameData.sceneAttr is not { } floor) return InteractiveElementType.eUnknow;

@@ -21,6 +21,15 @@ public static partial class PropPool
         HelpBehavior.InitGridBind(cover, MaskGridBindType.eProp, Make(row, instName, cover.matrixPos, isShown: false).Owner);
     }
 
+    /// <summary>Puts a prop in plain sight on the cell of a cover, which goes on hiding what it hides.</summary>
+    public static void DropPropEx(MaskGrid grid, PropType type, string instName)
+    {
+        if (GameData.propMap?.GetValueOrDefault(type) is not { } row) return;
+        DataStatistics.data.propAppearCounts++;
+        Make(row, instName, grid.matrixPos, isShown: true);
+        GridBase.SetOccupancyByType(grid.matrixPos, GridOccupancyType.eOccupancyAlone);
+    }
+
     public static void DropTestProp(int index)
     {
         if (Hero.GetCurHero() is null) return;

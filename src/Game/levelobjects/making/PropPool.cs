@@ -33,7 +33,7 @@ public static partial class PropPool
     {
         if (!isForce && !CommonUtils.CheckRate(GameMacro.propDropRate)) return PropType.eUnknow;
         int drawn = Chance.Rules.Range(0, dropPoolBase + 1), sum = 0;
-        foreach (var row in GameData.propMap?.Values.Where(static row => row is { canDrop: true, isInDropPool: true }) ?? [])
+        foreach (var row in Pool())
         {
             if (sum < drawn && drawn <= sum + row.dropBase && !curTypeList.Contains(row.type))
             {
@@ -44,4 +44,25 @@ public static partial class PropPool
         }
         return PropType.eUnknow;
     }
+
+    /// <summary>What comes out when props are melted together; nothing when that fails.</summary>
+    public static PropType FuranceProp(float dropRate)
+    {
+        if (!CommonUtils.CheckRate(dropRate) || Pool() is not { Count: > 0 } rows)
+        {
+            DataStatistics.data.mixFailCounts++;
+            return PropType.eUnknow;
+        }
+        DataStatistics.data.mixSucccessCounts++;
+        return Chance.Rules.Pick(rows).type;
+    }
+
+    /// <summary>Those that may lie on a floor, and are never drawn for one.</summary>
+    public static List<PropAttribute> GetLockProps() => Rows(static row => row is { canDrop: true, isInDropPool: false });
+
+    public static PropAttribute? GetOneDropProp() => Rows(static row => row.canDrop) is { Count: > 0 } rows ? Chance.Rules.Pick(rows) : null;
+
+    private static List<PropAttribute> Pool() => Rows(static row => row is { canDrop: true, isInDropPool: true });
+
+    private static List<PropAttribute> Rows(Func<PropAttribute, bool> isMeant) => [.. GameData.propMap?.Values.Where(isMeant) ?? []];
 }

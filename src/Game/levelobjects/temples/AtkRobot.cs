@@ -13,15 +13,21 @@ public sealed class AtkRobot : TempleAuxiliaryBase
     /// <summary>Of the hero's own damage.</summary>
     protected override (float Gold, float Silver, float Copper) Gifts => (1.5f, 1, 0.5f);
 
+    public static GridRoundThunderAtkAffix Begin(Hero hero, float val)
+    {
+        var strike = new GridRoundThunderAtkAffix();
+        strike.SetAffixAttr(new AffixBaseAttribute { minVal = val, maxVal = val });
+        strike.SetOwner(hero);
+        return strike;
+    }
+
     /// <summary>The floor sinks below it.</summary>
     public void Stop() => rootSkill?.Suspend();
 
     protected override void Bless(Hero hero, float val)
     {
         fxObj = mainType switch { SceneStarType.eGold => fxObj3, SceneStarType.eSilver => fxObj2, _ => fxObj };
-        rootSkill = new GridRoundThunderAtkAffix();
-        rootSkill.SetAffixAttr(new AffixBaseAttribute { minVal = val, maxVal = val });
-        rootSkill.SetOwner(hero);
+        rootSkill = Begin(hero, val);
         AudioManager.GetInstance()?.PlayThunder();
     }
 }

@@ -120,7 +120,8 @@ public class DisappearinglScene : SkillBase
         SceneObject.Find(ElementsFactory.GetElementObjName(row, col))?.SetActive(false);
     }
 
-    private static void Sink(Vector2 cell)
+    /// <summary>Leaves a chasm.</summary>
+    public static void Sink(Vector2 cell)
     {
         DrownItems(cell);
         InteractivePool.GenerateTerrain(cell, TerrainType.eChasm, true);

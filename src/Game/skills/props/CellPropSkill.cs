@@ -14,7 +14,7 @@ public abstract class CellPropSkill(string mark) : PropSkillBase
         var made = Templates.Instantiate(GameData.GetBattlePrefabPath(mark), GameData.GetLayerByName(BoardLayer.Covers));
         made.Name = PropMark.GetMarkObjName(cell.Row, cell.Col);
         var standing = made.Need<PropMark>();
-        (standing.MatrixPos, standing.type) = (cell.matrixPos, attr!.type);
+        standing.MatrixPos = cell.matrixPos;
         standing.FitPosition();
         GameData.usableGridList.Remove(cell.matrixPos);
         standing.SetOccupancy();

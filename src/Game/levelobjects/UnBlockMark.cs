@@ -1,0 +1,3 @@
+namespace Gorvath;
+
+public sealed class UnBlockMark() : PropMark(PropType.eUnblock);
