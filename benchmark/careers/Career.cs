@@ -123,6 +123,6 @@ internal sealed class Career(Options options)
     [
         .. Sight.WaysOut.Where(static way => !Hand.Reaches(way)).Select(static way => $"{way.Name} lies below {Pointer.At(way.WorldPosition)?.Name}"),
         .. GameData.maskList.Where(static cover => cover.Exists() && cover.Owner.IsActive).Take(8).Select(static cover => $"{cover.Owner.Name} {cover.gridState} before {cover.preState} over {cover.bindType}"),
-        .. GameData.visiableMonsterList.Take(8).Select(static one => $"{one.Owner.Name} {one.monsterType} {one.state} with {one.Hp} life and {string.Join(' ', one.affixList.Select(static affix => affix.type))}"),
+        .. GameData.visiableMonsterList.Take(8).Select(static one => $"{one.Owner.Name} {one.monsterType} {one.state} {(Hand.Reaches(one.Owner) ? "" : $"below {Pointer.At(one.Owner.WorldPosition)?.Name} ")}with {one.Hp} life and {string.Join(' ', one.affixList.Select(static affix => affix.type))}"),
     ]);
 }

@@ -34,6 +34,17 @@ public sealed class FloorContentTests : ThingTest
         Assert.All(GameData.auxiliaryBaseMap!.Keys, static type => Assert.Equal(type, InteractivePool.GenerateAuxiliary(Middle, type, false)?.type));
     }
 
+    /// <summary>Else two could be called to one cell, and nobody reaches the lower one.</summary>
+    [Fact]
+    public void Where_a_vial_lies_nobody_is_called()
+    {
+        GameData.AddUsableGrid(Middle); // somebody has died there
+        var vial = InteractivePool.GenerateBlood(Middle, isDisplay: true).Need<BloodItem>();
+        Assert.DoesNotContain(Middle, GameData.usableGridList);
+        vial.OnLeftClick();
+        Assert.Contains(Middle, GameData.usableGridList);
+    }
+
     /// <summary>A second god hears of the first one, and a statue listens once.</summary>
     [Fact]
     public void Statues_turn_the_hero_to_their_god()

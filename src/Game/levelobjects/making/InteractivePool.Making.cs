@@ -71,6 +71,7 @@ public static partial class InteractivePool
         thing.MatrixPos = cell;
         thing.FitPosition();
         made.SetActive(isDisplay);
+        if (isDisplay) GameData.usableGridList.Remove(cell); // else somebody is called there, and more than one after it was taken
         return thing;
     }
 }
