@@ -25,6 +25,32 @@ public sealed class AuraTests : BoardTest
     [Fact]
     public void Each_aura_gives_what_it_says_as_long_as_somebody_carries_it() => Ledger.Compare(Auras, Try);
 
+    /// <summary>What blows have taken of it stays lost.</summary>
+    [Fact]
+    public void Armor_of_an_aura_is_given_once_however_often_the_hero_goes_aside()
+    {
+        SetUp();
+        var (guard, other) = (Monsters[0], Monsters[1]);
+        (other.maxArmor, other.curArmor) = (10, 0);
+        var power = Power(MonsterAffixType.eGuard, 0.5f);
+        guard.affixList.Add(power);
+        MonsterAffixFactory.GenerateByType(power.type)!.Activate(power, guard);
+        GameData.EventWork();
+        World.Run(0.1f);
+        Assert.Equal(5, other.curArmor);
+        other.curArmor = 3;
+        for (int trip = 0; trip < 3; trip++)
+        {
+            SideView.Enter(SceneType.eSubCommon, SubScene.Template);
+            World.Run(0.5f);
+            SideView.Leave();
+            World.Run(0.5f);
+            GameData.EventWork();
+            World.Run(0.1f);
+        }
+        Assert.Equal(3, other.curArmor);
+    }
+
     [Fact]
     public void Totems_feed_the_hero_and_tame_the_others_while_they_stand()
     {

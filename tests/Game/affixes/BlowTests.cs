@@ -62,6 +62,27 @@ public sealed class BlowTests : AffixTest
         Assert.Equal(22, Me.Hp);
     }
 
+    /// <summary>Twice its life is the most, and only while it can.</summary>
+    [Fact]
+    public void Who_sucks_blood_is_full_some_day()
+    {
+        var monster = Add();
+        var power = Give(new SuckBloodAffix(), monster, 50);
+        Me.baseAttr.hp = 900;
+        Me.ForceInit();
+        Me.ForceRestoreAllHp();
+        Me.AddDebuffState(ActorDebuffState.eIgnoreMiss, false);
+        for (int blow = 0; blow < 5; blow++)
+        {
+            Me.curArmor = 0;
+            monster.Attack(Me, true);
+            World.Run(0.5f);
+        }
+        Assert.Equal(2 * Life, monster.Hp);
+        power.RemoveTarget();
+        Assert.Equal(Life, monster.Hp);
+    }
+
     [Fact]
     public void Thorns_strike_back_with_half_of_the_armor()
     {

@@ -48,7 +48,7 @@ public sealed class GiftTableTests : BoardTest
         (nameof(CureDebuffAffix), -3.9f, "bottle -3"),
         (nameof(CombateDebuffAffix), -3.9f, "life -64, souls -30"),
         (nameof(DesolationDebuffAffix), -3.9f, "price of a skill +1"),
-        (nameof(EvilDebuffAffix), -3.9f, "life -64"),
+        (nameof(EvilDebuffAffix), -3.9f, "life -65"),
         (nameof(RockDebuffOutAffix), -3.9f, "stamina -3, vial -9"),
         (nameof(ContractDebuffOutAffix), -3.9f, "blow -3, strength -3, dexterity -3, intelligence -3, stamina -3, vial -9 | life -4, b life -11"),
         (nameof(RevengeDebuffOutAffix), -3.9f, "bottle -3"),
@@ -123,7 +123,7 @@ public sealed class GiftTableTests : BoardTest
         MagicBltUI.DecreaseVal(20);
         ledger.Tell();
         if (affix != null) Give(affix, Me, val, round: 2);
-        Me.InitAttr(false, false, false);
+        if (Me.Hp > 1) World.Frame(); // then it counts
         List<string> told = [ledger.Tell()];
         if (Me.Hp > 1) // some curses leave nothing more to see
         {

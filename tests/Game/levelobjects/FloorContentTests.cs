@@ -62,6 +62,9 @@ public sealed class FloorContentTests : ThingTest
             CommonTooltipPanelBase.ClearList();
             statue.OnLeftClick();
             Assert.Null(CommonTooltipPanelBase.currentPanel);
+            statue.used = false; // as another one of the same god
+            statue.OnLeftClick();
+            Assert.Null(CommonTooltipPanelBase.currentPanel);
         }
     }
 

@@ -112,6 +112,21 @@ public sealed class DeviceTests : ThingTest
         Assert.False(dialog.Owner.IsShown);
     }
 
+    /// <summary>The floor may end below the dialog.</summary>
+    [Fact]
+    public void A_temple_that_is_gone_takes_no_stone()
+    {
+        UserStarsAttribute.ResetStars(1);
+        var temple = Put<LifeTempleAuxiliary>(AuxiliaryType.eLifeTemple);
+        temple.OnLeftClick();
+        var dialog = Panel<CommonTooltipInstalMorvane>(CommonTooltip.instalMorvane);
+        dialog.morvanes[0].OnLeftButtonClick();
+        temple.Owner.Destroy();
+        World.Frame();
+        dialog.OnConfirmClick();
+        Assert.Equal(9, UserStarsAttribute.GetAllStarNums());
+    }
+
     [Fact]
     public void An_altar_brings_the_hero_back_once()
     {

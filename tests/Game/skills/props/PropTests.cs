@@ -125,6 +125,29 @@ public sealed class PropTests : BoardTest
         }), (key, tips) => tips == (key == "" ? "" : Localization.Get(key)));
     }
 
+    /// <summary>What is picked up meanwhile finds another place.</summary>
+    [Fact]
+    public void A_present_keeps_its_place_until_it_is_open()
+    {
+        SetUp();
+        PropUIManager.LoseAllProp();
+        PropUIManager.AddPropAtIndex(Row(PropType.ePropGift, 2), 0, 0);
+        PropUIManager.GetPropSlotAtIndex(0)!.OnLeftClick();
+        PropUIManager.AddProp(Row(PropType.eDrill, 2), 0);
+        World.Run(2);
+        Assert.Equal((2, PropType.eDrill), (PropUIManager.GetPropNum(), PropUIManager.GetPropSlotAtIndex(1)!.propType));
+    }
+
+    [Fact]
+    public void Who_dies_of_a_mad_monster_is_told_so()
+    {
+        SetUp();
+        GameData.SetHeroDieByEvent("somebody else");
+        SkillFxManager.ShowAtkAllFx(Monsters[0], Me, true);
+        World.Run(2);
+        Assert.Equal(Monsters[0].actorName, GameData.GetHeroDieName());
+    }
+
     [Fact]
     public void Each_prop_does_what_it_says()
     {
