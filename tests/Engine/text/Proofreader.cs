@@ -26,6 +26,8 @@ internal sealed partial class Proofreader(Predicate<Label> mayEnd) : IDisposable
     private readonly List<Line> lines = [];
     private readonly SortedSet<string> faults = new(StringComparer.Ordinal);
 
+    private static (DrawItem[] Items, SKImage Picture)? behind;
+
     private List<DrawItem> items = [];
 
     /// <param name="mayEnd">The rest of this text can be read elsewhere.</param>
@@ -42,11 +44,11 @@ internal sealed partial class Proofreader(Predicate<Label> mayEnd) : IDisposable
     {
         items = new DrawList().Items;
         int first = FindFirst();
-        surface.Canvas.Clear(SKColors.Black);
-        for (int i = 0; i < items.Count; i++)
+        DrawBehind(first);
+        for (int i = first; i < items.Count; i++)
         {
             int known = lines.Count;
-            if (i >= first && items[i].Widget is Label { Text: not "" } label && items[i].Alpha * label.Color.Alpha > 0.05f) Measure(label, i);
+            if (items[i].Widget is Label { Text: not "" } label && items[i].Alpha * label.Color.Alpha > 0.05f) Measure(label, i);
             for (int k = known; k < lines.Count; k++) CheckContrast(lines[k]);
             Renderer.Draw(surface.Canvas, items[i]);
             for (int k = known; k < lines.Count; k++) lines[k].Printed = Copy(lines[k].Pixels);
@@ -55,12 +57,27 @@ internal sealed partial class Proofreader(Predicate<Label> mayEnd) : IDisposable
         CheckOverlaps();
     }
 
+    /// <summary>Most dialogs open above the same picture.</summary>
+    private void DrawBehind(int first)
+    {
+        var canvas = surface.Canvas;
+        canvas.Clear(SKColors.Black);
+        if (behind is { } known && known.Picture.Info.Size == new SKSizeI(Screen.PixelWidth, Screen.PixelHeight) && known.Items.SequenceEqual(items.Take(first)))
+        {
+            canvas.DrawImage(known.Picture, 0, 0, SKSamplingOptions.Default);
+            return;
+        }
+        foreach (var item in items.Take(first)) Renderer.Draw(canvas, item);
+        behind?.Picture.Dispose();
+        behind = ([.. items.Take(first)], surface.Snapshot());
+    }
+
     /// <summary>What lies below the last thing that keeps the pointer from the whole screen is not to be read now.</summary>
     private int FindFirst()
     {
         for (int i = items.Count - 1; i > 0; i--)
         {
-            if (items[i].Alpha > 0.05f && IsRoom(items[i].Widget) && items[i].Widget.Get<HitBox>() != null) return i;
+            if (items[i].Alpha > 0.05f && IsRoom(items[i].Widget) && items[i].Widget.Get<HitBox>() != null) return i + 1;
         }
         return 0;
     }

@@ -33,6 +33,9 @@ public abstract partial class Gallery : WholeGameTest
 
     private static readonly string[] Sizes = [UsualSize, "1024x768", "2560x1080"];
 
+    /// <summary>Rooms that show a few windows with hundreds of texts.</summary>
+    private static readonly string[] Large = ["floors", "shops", "monsters", "things", "talks"];
+
     private static readonly LanguageType[] Languages = [.. Enum.GetValues<LanguageType>().Where(static one => one != LanguageType.eChsHexie)];
 
     /// <summary>Whether somebody has asked for certain rooms, sizes or languages.</summary>
@@ -48,9 +51,9 @@ public abstract partial class Gallery : WholeGameTest
         where IsAsked("ROOMS", room)
         select (room, size, language);
 
-    /// <summary>Each room once, so that all sizes and languages have their turn.</summary>
+    /// <summary>Each room once, most of them twice, so that all sizes and languages have their turn.</summary>
     protected static IEnumerable<(string Room, string Size, LanguageType Language)> Mixed =>
-        Walks.Keys.Select(static (room, place) => (room, Sizes[place % Sizes.Length], Languages[place % Languages.Length]));
+        Walks.Keys.Concat(Walks.Keys.Except(Large)).Select(static (room, turn) => (room, Sizes[(turn + turn / Walks.Count) % Sizes.Length], Languages[turn % Languages.Length]));
 
     protected static CommonTooltip Dialogs => CommonTooltip.Instance!;
 
@@ -83,9 +86,9 @@ public abstract partial class Gallery : WholeGameTest
         World.Run(0.5f);
     }
 
-    private static void Enter(int floor, HeroType hero = HeroType.eSoldier, SceneMode mode = SceneMode.eNormal)
+    private static void Enter(int floor, SceneMode mode = SceneMode.eNormal)
     {
-        Dungeon.Enter(floor, hero, mode);
+        Dungeon.Enter(floor, mode: mode);
         World.Run(1);
         Dungeon.CloseTips();
         Dialogs.ClearToast();
@@ -101,23 +104,16 @@ public abstract partial class Gallery : WholeGameTest
         Dialogs.ClearToast();
     }
 
-    private void ShowToast(string name, string text)
-    {
-        Dialogs.ShowToast(text, 3, false);
-        World.Run(0.4f);
-        Show(name, isOneOfMany: true);
-        Dialogs.ClearToast();
-    }
-
     /// <summary>The tips of all that is shown now, as under a resting pointer.</summary>
     private void ShowHovers(string name)
     {
+        int place = 0;
         foreach (var tip in World.Roots.SelectMany(static root => root.All<HoverTip>()).Where(static tip => tip.IsOn).ToList())
         {
             if (tip.Text() == "" || Pointer.At(tip.Owner.WorldPosition) != tip.Owner) continue;
             Input.Feed(InputEvent.Move(tip.Owner.WorldPosition));
             World.Run(0.5f);
-            Show($"{name}_{tip.Owner.Name}", isOneOfMany: true);
+            Show($"{name}_{tip.Owner.Name}", isOneOfMany: place++ % 10 != 0);
         }
         Input.Feed(InputEvent.Move(new Vector2(-1000, 0)));
         World.Run(0.1f);
