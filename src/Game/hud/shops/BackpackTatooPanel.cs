@@ -44,7 +44,7 @@ public sealed class BackpackTatooPanel : ShopPanel
         BackpackTatooPanel tattooist = null!;
         var window = ShopParts.Window("tatoo_panel", "cm_shop_tattoo");
         window.AddFrame("frame_sheet", 0, 4, 288, 80);
-        window.AddFrame("frame_card", -118, 12, 42, 42);
+        var card = window.AddFrame("frame_card", -118, 12, 42, 42);
         var name = window.AddText("", TextKind.Value, -88, 32, TextAlign.Left).Sized(11).Clamp(130);
         var detail = window.AddParagraph("", TextKind.Body, -88, 22, 130);
         detail.Style = detail.Style with { Size = 9, Fit = TextFit.Shrink, Height = 46 };
@@ -57,7 +57,7 @@ public sealed class BackpackTatooPanel : ShopPanel
         {
             purse = window.AddPurse(),
             sayLabel = window.AddOwner("npc_tattooist", 82),
-            availableLearnTattooSprite = window.AddSprite("", -118, 12, 34, 34),
+            availableLearnTattooSprite = card.Owner.AddSprite("", 0, 0, 34, 34),
             nameLabel = name,
             detailLabel = detail,
             morvaneList = needed,
@@ -85,6 +85,7 @@ public sealed class BackpackTatooPanel : ShopPanel
         var next = Next;
         var learned = Hero.GetCurHero()?.godLearnedSkillList.ConvertAll(static tattoo => tattoo.godBuff) ?? [];
         availableLearnTattooSprite.SpriteName = next?.iconName ?? "";
+        availableLearnTattooSprite.Owner.Parent!.SetActive(next != null); // no card without a tattoo
         nameLabel.Text = next?.name ?? "";
         detailLabel.Text = next?.detail ?? Localization.Get("at_tattoo_none");
         for (int i = 0; i < morvaneList.Length; i++) ShowRequirement(morvaneList[i], next?.mvList?.ElementAtOrDefault(i));
