@@ -17,7 +17,8 @@ internal readonly record struct Duel(Monster Foe, float Blows, float Loss)
     {
         var me = Sight.Me;
         float blows = MathF.Max(1, MathF.Ceiling((foe.Hp + Armor(foe, me)) / MathF.Max(1, BlowOf(me, foe)))) / Chance(me.HitRate - foe.DodgeRate);
-        if (foe.IsHasBuffState(ActorBuffState.eUndead) || foe.IsHasBuffState(ActorBuffState.eUndeadEx)) blows += Endless; // somebody else must fall first
+        bool isImmune = foe.IsHasBuffState(IsMagic(me) ? ActorBuffState.eMagicalImmune : ActorBuffState.ePhysicalImmune);
+        if (isImmune || foe.IsHasBuffState(ActorBuffState.eUndead) || foe.IsHasBuffState(ActorBuffState.eUndeadEx)) blows += Endless; // somebody else must fall first, or covers go
         float answers = foe.IsStill() ? 0 : foe.actionSeq == ActionSquence.eFirst ? blows : blows - 1;
         float physical = 0, magic = 0;
         Add(foe, answers);
