@@ -125,6 +125,20 @@ public sealed class PropTests : BoardTest
         }), (key, tips) => tips == (key == "" ? "" : Localization.Get(key)));
     }
 
+    /// <summary>Nobody is there, or there is the boss.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void The_board_grows_dim_for_nobody(bool isBossBattle)
+    {
+        SetUp();
+        PropUIManager.LoseAllProp();
+        PropUIManager.AddPropAtIndex(Row(PropType.eLoseAffix, 2), 0, 0);
+        if (isBossBattle) GameData.isBossBattle = true;
+        else Monsters.Take(3).ToList().ForEach(Kill);
+        int souls = MagicBltUI.MagicVal;
+        PropUIManager.GetPropSlotAtIndex(0)!.OnLeftClick();
+        Assert.Equal((false, souls), (GameData.IsDirectionLayerActiving(), MagicBltUI.MagicVal));
+    }
+
     /// <summary>What is picked up meanwhile finds another place.</summary>
     [Fact]
     public void A_present_keeps_its_place_until_it_is_open()

@@ -1,0 +1,28 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+public sealed class FirstSightTests : DungeonTest
+{
+    /// <summary>It opens when a kind is first seen. By then the monster has its powers.</summary>
+    [Fact]
+    public void The_first_sheet_tells_the_numbers_that_hold()
+    {
+        Dungeon.Enter(12);
+        Dungeon.CloseTips();
+        var cell = GameData.maskList[0].Owner.Position;
+        var told = new HashSet<string>();
+        foreach (int id in GameData.monsterBaseMap!.Keys.Where(static id => !MonsterDatabase.CheckInMonsterBook(id)).ToArray())
+        {
+            var monster = MonsterFactory.GenerateMonsterInst(id, cell);
+            if (!World.RunUntil(static () => CommonTooltipPanelBase.currentPanel is CommonTooltipMonster, 2)) continue; // a boss has a greeting of its own
+            string resistance = ((CommonTooltipMonster)CommonTooltipPanelBase.currentPanel!).regisitLabel.Text;
+            Assert.Equal($"{monster.finalAttr.extAttr.resistRate:0%}", resistance);
+            told.Add(resistance);
+            Dungeon.CloseTips();
+            monster.Owner.Destroy();
+            World.Frame();
+        }
+        Assert.True(told.Count > 1, string.Join(' ', told));
+    }
+}
