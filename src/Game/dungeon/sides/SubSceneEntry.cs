@@ -101,8 +101,11 @@ public sealed class SubSceneEntry : GridBase, IHintTarget
         isCanOpened = true;
     }
 
-    /// <summary>Opening takes a second, in which the player may have begun another turn: that ends first.</summary>
-    private static bool IsHeroReady() => Round.IsOver && Hero.GetCurHero() is { state: not ActorState.eDied };
+    /// <summary>
+    /// Opening takes a second, in which the player may have begun another turn, or looked into a box: that ends first. What he takes
+    /// out of it frees a cell of the board that is shown.
+    /// </summary>
+    private static bool IsHeroReady() => Round.IsOver && EventDispatcher.IsQuiet && !TreasureBoxMainGame.isOpeningBox && Hero.GetCurHero() is { state: not ActorState.eDied };
 
     private bool Unlock(bool isForceOpen)
     {

@@ -27,7 +27,7 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
     public static Vector2 CurNpcPos { get; set; }
 
     /// <summary>Nobody talks during a change of floor, or into an open dialog.</summary>
-    private static bool IsQuiet => CommonTooltipPanelBase.currentPanel is null && !BackpackInit.isOpen && CommonTooltip.GetInstance() is not { loading.isShowingLoading: true };
+    public static bool IsQuiet => CommonTooltipPanelBase.currentPanel is null && !BackpackInit.isOpen && CommonTooltip.GetInstance() is not { loading.isShowingLoading: true };
 
     /// <summary>Makes the service for a run; the way out of the run ends it.</summary>
     public static void Awaken()

@@ -153,6 +153,28 @@ public sealed class SideTests : DungeonTest
         Assert.Equal(gold + 5 * taken, GameData.userProperty.goldCoins);
     }
 
+    /// <summary>The cell below the box would count as free on the other board, whatever stands there.</summary>
+    [Fact]
+    public void Who_looks_into_a_box_goes_through_the_gate_afterwards()
+    {
+        Enter(5);
+        var gate = MakeGate(SubSceneType.eCommon);
+        Dungeon.CloseTips();
+        GameData.userKeys = 1;
+        MonsterBase.ForceDropTreasureBox(GameData.entryVector, default, 5);
+        var box = GameData.GetLayerByName(BoardLayer.Things)!.All<TreasureBoxMainGame>().Last();
+        box.attr.tokenCoins = 1;
+        Pointer.Click(gate);
+        World.Run(0.9f); // it opens
+        Pointer.Click(box.Owner);
+        World.Run(3);
+        Assert.IsType<CommonTooltipTreasureBox>(CommonTooltipPanelBase.currentPanel);
+        Assert.Equal(SceneType.eMain, GameData.curSceneType);
+        Dungeon.CloseTips();
+        World.Run(1);
+        Assert.Equal(SceneType.eSubCommon, GameData.curSceneType);
+    }
+
     /// <summary>Each gate in its own way, and none a second time.</summary>
     [Theory, InlineData(SubSceneType.eCommon), InlineData(SubSceneType.eArena), InlineData(SubSceneType.eCarnival)]
     public void A_master_key_opens_a_gate_without_a_key(SubSceneType type)
@@ -314,7 +336,7 @@ public sealed class SideTests : DungeonTest
         while (gate is null) gate = SubSceneManager.GenerateByType(type);
         GameData.isSubSceneLocked = true;
         GameData.maskList.Find(cover => cover.bindObject == gate)!.OnlyOpenGrid();
-        World.Run(0.1f);
+        Dungeon.CloseTips();
         return gate;
     }
 
