@@ -21,10 +21,11 @@ public static class Looks
 
         Pictures.Register("game_title", new TitleLook());
         Pictures.Register("arrival", new ArrivalLook());
-        Pictures.Register("enter_button", new EnterButtonLook("进入", isLit: false));
-        Pictures.Register("enter_button_01", new EnterButtonLook("进入", isLit: true));
-        Pictures.Register("enter_button_e", new EnterButtonLook("Enter", isLit: false));
-        Pictures.Register("enter_button_e01", new EnterButtonLook("Enter", isLit: true));
+        foreach (var (name, word) in GameLogoScene.EnterWords.Values.Distinct())
+        {
+            Pictures.Register(name, new EnterButtonLook(word, isLit: false));
+            Pictures.Register(GameLogoScene.Lit(name), new EnterButtonLook(word, isLit: true));
+        }
         Pictures.Register("door_left", new DoorLook(-1));
         Pictures.Register("door_right", new DoorLook(1));
 

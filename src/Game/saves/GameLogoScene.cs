@@ -7,6 +7,14 @@ public sealed class GameLogoScene : JoyStickComponent, IJoyStickPanel, IHintTarg
 {
     private const string Damaged = "at_storage_first", Locked = "at_storage_locked";
 
+    /// <summary>The word on the button, and the name of its picture.</summary>
+    public static readonly Dictionary<LanguageType, (string Name, string Word)> EnterWords = new()
+    {
+        [LanguageType.eEn] = ("enter_button_e", "Enter"), [LanguageType.eChs] = ("enter_button", "进入"), [LanguageType.eChsHexie] = ("enter_button", "进入"),
+        [LanguageType.eJap] = ("enter_button_jap", "はじめる"), [LanguageType.eGer] = ("enter_button_ger", "Hinein"), [LanguageType.eFr] = ("enter_button_fr", "Entrer"),
+        [LanguageType.eSpa] = ("enter_button_spa", "Entrar"), [LanguageType.ePor] = ("enter_button_por", "Entrar"), [LanguageType.eRus] = ("enter_button_rus", "Войти"),
+    };
+
     private static readonly OnChangeSceneBefore LoadData = static () => AsyncLoader.StartLoad(isChangeLanguage: false);
 
     public required UIButton enterBtn;
@@ -25,6 +33,9 @@ public sealed class GameLogoScene : JoyStickComponent, IJoyStickPanel, IHintTarg
         night.Add<Stretch>();
         night.Add(new AlphaTween { From = 1, To = 0, Duration = 1.2f, PlaysAtOnce = true });
     }
+
+    /// <summary>The same button under the pointer.</summary>
+    public static string Lit(string name) => name + (name == "enter_button" ? "_01" : "01");
 
     public static void Prepare() => UI.Prepare("arrival", "game_title", "door_left", "door_right");
 
@@ -62,7 +73,7 @@ public sealed class GameLogoScene : JoyStickComponent, IJoyStickPanel, IHintTarg
     {
         AudioManager.GetInstance()?.PlayMainBg();
         UI.Prepare("town");
-        string name = GameData.isChinese ? "enter_button" : "enter_button_e", lit = GameData.isChinese ? "enter_button_01" : "enter_button_e01";
+        string name = EnterWords[MorvaneConfig.GetInstance().language].Name, lit = Lit(name);
         (enterBtn.HoverSprite, enterBtn.PressedSprite, enterBtn.DisabledSprite) = (lit, lit, name);
         enterBtn.NormalSprite = name;
     }

@@ -16,7 +16,7 @@ public sealed class MainSceneAboutUs : JoyStickComponent, IJoyStickPanel
     [
         "GORVATH",
         "game-icons.net: Lorc, Delapouite & contributors\nCreative Commons Attribution 3.0",
-        "Cinzel: Natanael Gama\nAlegreya Sans: Juan Pablo del Peral\nNoto Sans SC: Google, Adobe\nSIL Open Font License 1.1",
+        "Cinzel: Natanael Gama\nAlegreya Sans: Juan Pablo del Peral\nNoto Sans SC, JP: Google, Adobe\nSIL Open Font License 1.1",
         ".NET, SDL, SkiaSharp, HarfBuzz, SQLite",
     ];
 

@@ -6,6 +6,9 @@ public static partial class GameData
 {
     public static bool isChinese => CheckCurrentLanguage(LanguageType.eChs) || CheckCurrentLanguage(LanguageType.eChsHexie);
 
+    /// <summary>Words stand without spaces between them, and signs are as wide as letters.</summary>
+    public static bool IsWrittenWide => isChinese || CheckCurrentLanguage(LanguageType.eJap);
+
     private static string LanguageId => GameMacro.languageName[(int)MorvaneConfig.GetInstance().language];
 
     public static bool CheckCurrentLanguage(LanguageType language) => language == MorvaneConfig.GetInstance().language;
