@@ -114,23 +114,21 @@ internal sealed partial class DungeonPlayer
     {
         Clicks++;
         last = target.Owner.ToString();
-        if (target is TreasureBoxMainGame { attr: { equipList.Count: > 0 } or { tokenCoins: > 0 } } box)
-        {
-            box.onTreasureBoxBtnClick(1);
-            box.Owner.SetActive(false);
-            return;
-        }
         Press(target.Owner);
         World.Run(0.3f); // a second click within this time counts as none
+        if (CommonTooltipPanelBase.currentPanel is not CommonTooltipTreasureBox inside || target is not TreasureBoxMainGame box) return;
+        Press(inside.takeAllButton.Owner, isAnswer: true);
+        inside.UnShow();
+        if (box.Exists()) box.Owner.SetActive(false); // his bag may be full
     }
 
     /// <summary>As with a mouse: whatever lies on top takes the click, so what should be reached must lie there a moment later at most.</summary>
-    private void Press(SceneObject target)
+    private void Press(SceneObject target, bool isAnswer = false)
     {
         last = target.ToString();
         World.Frame(); // what has just come is seen now
-        World.RunUntil(() => !target.Exists() || !target.IsShown || IsAsked || Top(target) == target, 1);
-        if (!target.Exists() || !target.IsShown || IsAsked) return;
+        World.RunUntil(() => !target.Exists() || !target.IsShown || !isAnswer && IsAsked || Top(target) == target, 1);
+        if (!target.Exists() || !target.IsShown || !isAnswer && IsAsked) return;
         if (Top(target) != target) throw Stuck($"hides {target} below {Top(target)}");
         Pointer.Click(target);
     }

@@ -34,6 +34,24 @@ public sealed class FloorContentTests : ThingTest
         Assert.All(GameData.auxiliaryBaseMap!.Keys, static type => Assert.Equal(type, InteractivePool.GenerateAuxiliary(Middle, type, false)?.type));
     }
 
+    [Fact]
+    public void An_empty_box_hides_nobody()
+    {
+        GridWork.FindMaskGrid(Middle)!.OnlyOpenGrid();
+        var monster = Stand(Middle);
+        monster.FitPosition();
+        MonsterBase.ForceDropTreasureBox(Middle, monster.Owner.Position, 5);
+        var box = GameData.GetLayerByName(BoardLayer.Things)!.All<TreasureBoxMainGame>().Last();
+        box.attr.tokenCoins = 1;
+        World.Run(0.1f);
+        Dungeon.CloseTips();
+        Assert.Same(box.Owner, Pointer.At(monster.Owner.WorldPosition));
+        box.onTreasureBoxBtnClick(1);
+        World.Run(0.1f);
+        Assert.True(box.Owner.IsShown);
+        Assert.Same(monster.Owner, Pointer.At(monster.Owner.WorldPosition));
+    }
+
     /// <summary>Else two could be called to one cell, and nobody reaches the lower one.</summary>
     [Fact]
     public void Where_a_vial_lies_nobody_is_called()

@@ -51,12 +51,21 @@ public sealed class TreasureBoxMainGame : GridBase
         {
             before.Tell();
             Leave();
-            Enabled = false; // the open box stays as a picture
+            LieAbout();
         }
         else boxSprite.SpriteName = Closed;
     }
 
     protected override void OnStarted() => boxSprite.SpriteName = IsPile ? "money_icon_shadow" : Closed;
+
+    /// <summary>The open box stays as a picture on the floor: whoever comes there later stands on it, and takes the clicks.</summary>
+    private void LieAbout()
+    {
+        Enabled = false;
+        Owner.Get<HitBox>()?.Remove();
+        boxSprite.Depth = GameMacro.gridRows; // above the tiles
+        if (GameData.GetLayerByName(BoardLayer.Tiles) is { } floor) Owner.SetParent(floor);
+    }
 
     private void Leave()
     {
