@@ -9,6 +9,9 @@ public static class Scenes
     /// <summary>The name of the scene that stands, empty before the first.</summary>
     public static string Current { get; private set; } = "";
 
+    /// <summary>How many have stood since the start.</summary>
+    internal static int Count { get; private set; }
+
     /// <summary>The builder makes the scene's root objects; their components are created when all of them stand.</summary>
     public static void Register(string name, Action build) => Builders[name] = build;
 
@@ -29,6 +32,7 @@ public static class Scenes
         }
         World.FreeAll();
         Current = load.Name;
+        Count++;
         try
         {
             World.BuildTrees(Builders[load.Name]);

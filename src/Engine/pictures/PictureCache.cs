@@ -66,19 +66,38 @@ internal static class PictureCache
         }
     }
 
+    /// <summary>For the same thread as <see cref="Get"/>: those that nobody has shown since that frame.</summary>
+    public static void FreeUnused(long since)
+    {
+        lock (Guard)
+        {
+            foreach (var (picture, bitmap) in OldestFirst())
+            {
+                if (bitmap.UsedIn < since) Free(picture, bitmap);
+            }
+        }
+    }
+
     private static void Free(PictureBitmap needed)
     {
         lock (Guard)
         {
-            var oldest = Pictures.All.SelectMany(static picture => picture.Bitmaps.Select(bitmap => (picture, bitmap))).OrderBy(static pair => pair.bitmap.UsedAt);
-            foreach (var (picture, bitmap) in oldest.ToList())
+            foreach (var (picture, bitmap) in OldestFirst())
             {
                 if (bytes <= MostBytes * 3 / 4) return;
                 if (bitmap == needed || Clock.Frame - bitmap.UsedIn is 0 or 1) continue; // it is on the screen
-                picture.Bitmaps.Remove(bitmap);
-                bytes -= bitmap.Bytes;
-                bitmap.Image.Dispose();
+                Free(picture, bitmap);
             }
         }
     }
+
+    private static void Free(Picture picture, PictureBitmap bitmap)
+    {
+        picture.Bitmaps.Remove(bitmap);
+        bytes -= bitmap.Bytes;
+        bitmap.Image.Dispose();
+    }
+
+    private static List<(Picture Picture, PictureBitmap Bitmap)> OldestFirst() =>
+        [.. Pictures.All.SelectMany(static picture => picture.Bitmaps.Select(bitmap => (picture, bitmap))).OrderBy(static pair => pair.bitmap.UsedAt)];
 }

@@ -20,12 +20,13 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly PosixSignalRegistration[] signals;
     private readonly Dictionary<SDL_JoystickID, nint> pads = [];
     private readonly FramePace pace = new();
-    private long nextAnswer;
+    private (int Scene, int Width, int Height) arranged;
+    private long nextAnswer, resizedIn, tidyAt;
     private bool isHidden, isPaused, takesText, hasPads, hasPicture;
 
     public GameWindow(string title, int width, int height)
     {
-        if (OperatingSystem.IsLinux()) GiveMemoryBack();
+        SystemMemory.Prepare();
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8); // a termination signal saves; it does not ask
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8); // our pixels go straight to the system, not through a card
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
@@ -139,13 +140,6 @@ public sealed unsafe class GameWindow : IDisposable
         _ => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") && Directory.EnumerateFileSystemEntries("/dev/dri", "renderD*").Any(),
     };
 
-    /// <summary>Pictures and sounds take blocks of some MB for a while. The C library would keep them after the first one that is freed.</summary>
-    private static void GiveMemoryBack()
-    {
-        const int ownPagesFrom = -3;
-        if (NativeLibrary.TryLoad("libc.so.6", out nint c) && NativeLibrary.TryGetExport(c, "mallopt", out nint option)) ((delegate* unmanaged<int, int, int>)option)(ownPagesFrom, 1 << 20);
-    }
-
     private void RunFrame(Action? draw)
     {
         long changes = World.Changes;
@@ -172,11 +166,28 @@ public sealed unsafe class GameWindow : IDisposable
             nextAnswer = Clock.Frame + Clock.StepsPerSecond;
             OneProgram.Answer();
         }
+        TidyUp();
         bool wantsText = TextField.Focused != null;
         if (wantsText == takesText) return;
         takesText = wantsText;
         if (wantsText) SDL_StartTextInput(window);
         else SDL_StopTextInput(window);
+    }
+
+    /// <summary>What was read, drawn and composed for a new scene or another size leaves a lot behind.</summary>
+    private void TidyUp()
+    {
+        const int settled = 5 * Clock.StepsPerSecond;
+        var shown = (Scenes.Count, Screen.PixelWidth, Screen.PixelHeight);
+        if (shown != arranged)
+        {
+            if ((shown.PixelWidth, shown.PixelHeight) != (arranged.Width, arranged.Height)) resizedIn = Clock.Frame;
+            (arranged, tidyAt) = (shown, Clock.Frame + settled);
+        }
+        if (Clock.Frame < tidyAt || pace.Frames == 1) return;
+        tidyAt = long.MaxValue;
+        PictureCache.FreeUnused(since: resizedIn);
+        SystemMemory.GiveBack();
     }
 
     private void Raise()
