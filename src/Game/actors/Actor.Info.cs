@@ -7,6 +7,10 @@ namespace Gorvath;
 public abstract partial class Actor
 {
     private const float InfoPause = 0.2f;
+
+    /// <summary>Seconds before the first number, when others come first.</summary>
+    protected virtual float InfoDelay => 0;
+
     internal static readonly Color Harm = Color.Hex(0xff7a68), Healing = Color.Hex(0x8cec8a);
 
     public readonly Queue<InfoShowObject> infoQueue = new();
@@ -27,6 +31,7 @@ public abstract partial class Actor
             }
             if (isDied) yield break;
             yield return Wait.Until(() => infoQueue.Count > 0);
+            if (InfoDelay > 0) yield return Wait.Seconds(InfoDelay);
         }
     }
 }

@@ -225,6 +225,8 @@ public sealed partial class Hero
 
     public override Vector2 GetInfoShowPos() => GameMacro.HeroPosition;
 
+    protected override float InfoDelay => SkillFxManager.AnswerPause;
+
     public override IEnumerator<Wait> PlayBeAtkAnim(bool isBeatBack)
     {
         isRoundEnd = isBeAtkRoundEnd = true;

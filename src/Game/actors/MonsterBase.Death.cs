@@ -8,6 +8,9 @@ public abstract partial class MonsterBase
 {
     private const float BossVialRate = 0.3f;
 
+    /// <summary>First the blow is seen, then the death, then what is left.</summary>
+    private const float SecondsToLeave = 0.25f;
+
     /// <summary>The end: rewards, counts, the round; then the object is hidden until the floor ends.</summary>
     public virtual void DoDiedWork()
     {
@@ -79,7 +82,7 @@ public abstract partial class MonsterBase
 
     public void DropBlood()
     {
-        if (HeroBloodGiftSkill.isEnable && CommonUtils.CheckRate(HeroBloodGiftSkill.triggerRate + bloodDropRate)) InteractivePool.GenerateBlood(matrixPos, true);
+        if (HeroBloodGiftSkill.isEnable && CommonUtils.CheckRate(HeroBloodGiftSkill.triggerRate + bloodDropRate)) LeaveVial();
     }
 
     /// <summary>Souls fly to the bottle, or to the monster that steals them.</summary>
@@ -101,8 +104,10 @@ public abstract partial class MonsterBase
         bool isBoss = monsterLvlType is MonsterLevelType.eBoss or MonsterLevelType.eSubMonster;
         if (!isBoss) hero.AddExp(CalculateExp(hero.level));
         if (isHasMagicTag) GiveMana(this, Owner);
-        else if (isBoss && CommonUtils.CheckRate(BossVialRate)) InteractivePool.GenerateBlood(matrixPos, true);
+        else if (isBoss && CommonUtils.CheckRate(BossVialRate)) LeaveVial();
     }
+
+    private void LeaveVial() => FxParts.Arrive(InteractivePool.GenerateBlood(matrixPos, true), SecondsToLeave);
 
     private void CountKill()
     {
@@ -168,6 +173,7 @@ public abstract partial class MonsterBase
         var made = Templates.Instantiate(GameData.GetBattlePrefabPath(template), GameData.GetLayerByName(BoardLayer.Things), isActive);
         made.Name = name;
         made.Position = position;
+        FxParts.Arrive(made, SecondsToLeave);
         return made;
     }
 }

@@ -6,7 +6,10 @@ namespace Gorvath;
 // What is seen of a fight.
 public static partial class SkillFxManager
 {
-    private const float ShieldDelay = 0.2f, FallSeconds = 0.25f, AnswerPause = 0.1f;
+    /// <summary>Seconds between the hero's blow and what comes back.</summary>
+    internal const float AnswerPause = 0.1f;
+
+    private const float ShieldDelay = 0.2f, FallSeconds = 0.25f, BlowSeconds = 0.1f;
     private static readonly Vector2 OnPortrait = new(2, -5), BesideBats = new(-10, -10), BelowPortrait = new(0, -29), AtHearts = new(15, -12);
 
     private static string BlowName => Hero.GetCurHero() is { } hero && hero.IsDoubleWeapon() ? "hit_normal_double" : "hit_normal_single";
@@ -73,8 +76,8 @@ public static partial class SkillFxManager
         var fallen = new SceneObject("fallen", layer) { Position = picture.Owner.Parent!.Parent!.Position + picture.Owner.Position };
         fallen.Add(new Sprite(picture.SpriteName, picture.Size.X, picture.Size.Y));
         fallen.Add(new PositionTween { From = fallen.Position + new Vector2(3, 2), To = fallen.Position, Duration = FallSeconds / 2, Easing = Easing.Out, PlaysAtOnce = true });
-        fallen.Add(new AlphaTween { From = 1, To = 0, Duration = FallSeconds, Easing = Easing.In, PlaysAtOnce = true });
-        fallen.DestroyAfter(FallSeconds);
+        fallen.Add(new AlphaTween { From = 1, To = 0, Delay = BlowSeconds, Duration = FallSeconds, Easing = Easing.In, PlaysAtOnce = true });
+        fallen.DestroyAfter(BlowSeconds + FallSeconds);
     }
 
     public static void ShowShieldBrokenFx()

@@ -62,6 +62,23 @@ internal static class FxParts
         light.Owner.Add(new AlphaTween { From = 0.5f, Duration = 0.6f, Easing = Easing.InOut, Style = TweenStyle.PingPong, PlaysAtOnce = true });
     };
 
+    /// <summary>What comes a moment later than the rest, so that one thing is seen after the other.</summary>
+    public static Action<SceneObject> Late(float delay, params Action<SceneObject>[] parts) => root =>
+    {
+        var late = root.AddNode("late");
+        Arrive(late, delay);
+        foreach (var part in parts) part(late);
+    };
+
+    /// <summary>It is there, and is seen after that many seconds.</summary>
+    public static void Arrive(SceneObject one, float delay)
+    {
+        const float seconds = 0.15f;
+        var unseen = new Vector2(0.01f);
+        one.Scale = unseen;
+        one.Add(new ScaleTween { From = unseen, Delay = delay, Duration = seconds, Easing = Easing.Back, PlaysAtOnce = true });
+    }
+
     private static void Fade(SceneObject one, float delay, float seconds) =>
         one.Add(new AlphaTween { From = 1, To = 0, Delay = delay, Duration = seconds, PlaysAtOnce = true });
 }

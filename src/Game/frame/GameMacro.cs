@@ -67,6 +67,12 @@ public static class GameMacro
     public static Vector2 boardOffset;
     public static float boardScale = 1;
 
+    /// <summary>Between the rails of the battle page there is room for seven rows of eight cells.</summary>
+    public static Box PagePlaceOfBoard => Box.Around(new Vector2(-42, 3), new Vector2(8 * gridWidth, 7 * gridHeight));
+
+    /// <summary>The same place as seen from the board.</summary>
+    public static Box BoardPlace => Box.Around(FromBoard(PagePlaceOfBoard.Center), PagePlaceOfBoard.Size / boardScale);
+
     /// <summary>Puts a layer with places of the board where the board is.</summary>
     public static void PutOnBoard(SceneObject layer) => (layer.Position, layer.Scale) = (boardOffset, new Vector2(boardScale));
 

@@ -9,9 +9,6 @@ public abstract partial class SceneBase<T> : Singleton2Mono<T>, ILevelScene wher
     private const int FloorPictures = 11;
     private const float MostGrowth = 1.3f;
 
-    /// <summary>Between the rails of the battle page there is room for seven rows of eight cells.</summary>
-    private static readonly Vector2 LargestBoard = new(8 * GameMacro.gridWidth, 7 * GameMacro.gridHeight), MiddleOfPlace = new(-42, 3);
-
     /// <summary>The cover of the entry; none on a boss floor.</summary>
     public MaskGrid? entryGrid;
 
@@ -47,6 +44,14 @@ public abstract partial class SceneBase<T> : Singleton2Mono<T>, ILevelScene wher
 
     public SceneObject GetLayer(BoardLayer layer) => layers[layer];
 
+    /// <summary>The dark where nobody has been. It lies on the board and moves with it; side levels borrow that of their floor.</summary>
+    protected MaskControl AddFog()
+    {
+        var fog = Layer(board, "mask", 4).Add(new TextureView { Size = new Vector2(512, 384), Alpha = 0.2f });
+        fog.Owner.Position = new Vector2(8, 8);
+        return fog.Owner.Add(new MaskControl { maskTexture = fog });
+    }
+
     /// <summary>Runs once the level stands.</summary>
     public virtual bool AutoWork() => true;
 
@@ -63,8 +68,9 @@ public abstract partial class SceneBase<T> : Singleton2Mono<T>, ILevelScene wher
     {
         float width = GameMacro.gridCols * GameMacro.gridWidth, height = GameMacro.gridRows * GameMacro.gridHeight;
         var middle = (GridBase.GetPositionInGameScene(0, 0) + GridBase.GetPositionInGameScene(GameMacro.gridRows - 1, GameMacro.gridCols - 1)) / 2;
-        float scale = MathF.Min(MostGrowth, MathF.Min(LargestBoard.X / width, LargestBoard.Y / height));
-        var offset = MiddleOfPlace - middle * scale;
+        var place = GameMacro.PagePlaceOfBoard;
+        float scale = MathF.Min(MostGrowth, MathF.Min(place.Width / width, place.Height / height));
+        var offset = place.Center - middle * scale;
         Hero.GetCurHero()?.MoveEffects(offset, scale);
         (GameMacro.boardOffset, GameMacro.boardScale) = (offset, scale);
         GameMacro.PutOnBoard(board);

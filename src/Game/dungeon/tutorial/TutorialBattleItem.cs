@@ -9,6 +9,7 @@ public sealed class TutorialBattleItem : Component
 
     protected override void OnStarted()
     {
+        if (Get<Key>() is { } key) GridWork.Show(key.matrixPos, []); // on a floor it lies where a monster stood
         if (!isFirstShow) return;
         isFirstShow = false;
         TutorialTip.TutorialStepIndex++;

@@ -16,9 +16,7 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
 
     private TutorialScene(SceneObject root) : base(root, "room_02")
     {
-        var fog = Layer(root, "mask", 4).Add(new TextureView { Size = new Vector2(512, 384), Alpha = 0.2f });
-        fog.Owner.Position = new Vector2(8, 8);
-        mask = fog.Owner.Add(new MaskControl { maskTexture = fog });
+        mask = AddFog();
         var tip = TutorialTip.Build();
         tip.SetParent(root);
         tips = tip.Need<TutorialTip>();
@@ -115,7 +113,7 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
         {
             yield return new TutorialStep(i, told[i])
             {
-                Shown = told[i] switch { "tt_step_3" => static () => Hero.GetCurHero()?.hpBar.Owner.Need<Sprite>(), "tt_step_35" => static () => Hero.GetCurHero()?.avatarSprite, _ => null },
+                Shown = told[i] switch { "tt_step_3" => static () => Bounds(Hero.GetCurHero()?.hpBar), "tt_step_35" => Portrait, _ => null },
             };
         }
         var monster = tips.firstMonster;
@@ -168,9 +166,17 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
 
     /// <summary>Beside the board a frame is as large as what it surrounds.</summary>
     private static TutorialStep Ask(int index, string key, int button, Func<Widget?> slot, Action act) =>
-        new(index, key) { button = button, Shown = slot, Target = () => slot()?.Owner.WorldPosition ?? default, Clicked = clicked => { if (clicked == button) act(); } };
+        new(index, key) { button = button, Shown = () => slot()?.CanvasBounds, Target = () => slot()?.Owner.WorldPosition ?? default, Clicked = clicked => { if (clicked == button) act(); } };
 
     private Vector2 CellPlace(Vector2 cell) => Vector2.Transform(GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y), GetLayer(BoardLayer.Things).Transform);
+
+    /// <summary>With all that stands on it.</summary>
+    private static Box? Bounds(Component? thing) =>
+        thing?.Owner.All<Widget>().Where(static widget => widget.IsOn).Select(static widget => widget.CanvasBounds).Aggregate(static (one, other) => one.Union(other));
+
+    /// <summary>With the numbers at its corners, which the text is about.</summary>
+    private static Box? Portrait() => Hero.GetCurHero() is not { } hero ? null
+        : hero.avatarSprite.CanvasBounds.Union(hero.lvlSprite.CanvasBounds).Union(Bounds(hero.attackLabel.Owner.Parent!.Need<Sprite>())!.Value).Union(Bounds(hero.armorLabel.Owner.Parent!.Need<Sprite>())!.Value);
 
     private static HitBox? FirstSkill() => SkillUI.GetSkillAtIndex(0)?.Get<HitBox>();
 

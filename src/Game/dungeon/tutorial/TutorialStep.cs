@@ -11,8 +11,8 @@ public sealed class TutorialStep(int index, string key)
     /// <summary>What the player must click, on the canvas; null when he only reads.</summary>
     public Func<Vector2>? Target { get; init; }
 
-    /// <summary>What the text is about, with its size.</summary>
-    public Func<Widget?>? Shown { get; init; }
+    /// <summary>Where that is what the text is about.</summary>
+    public Func<Box?>? Shown { get; init; }
 
     /// <summary>Answers a click there, with the button of the pointer.</summary>
     public Action<int>? Clicked { get; init; }
@@ -28,6 +28,6 @@ public sealed class TutorialStep(int index, string key)
     public void Show(TutorialTip tip)
     {
         tip.ShowDetail(Localization.Get(key), DetailBgPos, Target?.Invoke(), Target is null, IsNextClose);
-        if (Shown?.Invoke() is { } widget) tip.PointAt(widget.CanvasBounds);
+        if (Shown?.Invoke() is { } place) tip.PointAt(place);
     }
 }

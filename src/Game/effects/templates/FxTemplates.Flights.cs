@@ -7,13 +7,13 @@ namespace Gorvath;
 // What flies: rewards to where they are kept, missiles to whom they strike.
 public static partial class FxTemplates
 {
-    private const float Landed = 0.1f;
+    private const float Landed = 0.1f, SoulLeaves = 0.15f;
     private static readonly Vector2[] Wide = [new(0, 0), new(0.35f, 1), new(0.7f, 0.7f), new(1, 0)];
 
     private static void RegisterFlights()
     {
-        Flight<SoulFlyFx>("add_soul", "fx_magic", 0.75f, 34, Halo(0x8af4e6, 26), Picture("mark_soul", 13), Swarm(Swarms.Trail(0xa0fff0)));
-        Flight<ManaFlyFx>("add_mp", "fx_magic", 0.7f, -24, Halo(0x74a8ff, 26), Picture("fx_mana", 12), Swarm(Swarms.Trail(0x8ab8ff)));
+        Flight<SoulFlyFx>("add_soul", "fx_magic", 0.75f, 34, Late(SoulLeaves, Halo(0x8af4e6, 26), Picture("mark_soul", 13), Swarm(Swarms.Trail(0xa0fff0))));
+        Flight<ManaFlyFx>("add_mp", "fx_magic", 0.7f, -24, Late(SoulLeaves, Halo(0x74a8ff, 26), Picture("fx_mana", 12), Swarm(Swarms.Trail(0x8ab8ff))));
         Flight<HpFlyFx>("add_hp", "fx_heal", 0.7f, 28, Halo(0xff5a6a, 26), Picture("mark_heart", 13), Swarm(Swarms.Trail(0xff8a8a)));
         Flight<MoneyFlyFx>("money_animat", "fx_coin", 0.65f, 40, Picture("coin", 13, -4, 3), Picture("coin", 12, 5, 0), Picture("coin", 11, -1, -5), Swarm(Swarms.Trail(0xffe08a)));
         Flight<KeyFlyFx>("key_animation", "fx_coin", 0.65f, 30, Halo(0xffd050, 30), Picture("key", 18), Swarm(Swarms.Trail(0xffe08a)));

@@ -47,13 +47,13 @@ public static partial class FxTemplates
             Particle("hit_font_miss" + language, 0.8f, Word("at_fx_miss", 0xc8d4e8));
             Particle("hit_font_block" + language, 0.8f, Burst("mark_shield", 22, 0.5f, y: -6), Word("at_fx_block", 0xffe0a0));
             Particle("hit_font_IMMUNE" + language, 0.8f, Word("at_fx_immune", 0xd0b0ff));
-            Particle("font_level_up" + language, 1.8f, Glow(0xffc850, 190, 1.2f), Wave(0xffe0a0, 200, 0.9f), Swarm(Swarms.Stars with { Burst = 22 }), Word("at_fx_level_up", 0xffd98a, 3.4f, 1.7f));
+            Particle("font_level_up" + language, 1.8f, OverBoard(Glow(0xffc850, 190, 1.2f), Wave(0xffe0a0, 200, 0.9f), Swarm(Swarms.Stars with { Burst = 22 }), Word("at_fx_level_up", 0xffd98a, 3.4f, 1.7f)));
         }
     }
 
     private static void RegisterActors()
     {
-        Particle("monster_dead", 0.6f, Swarm(Swarms.Smoke), Burst("mark_skull", 24, 0.6f, y: 4));
+        Particle("monster_dead", 0.75f, Late(0.12f, Swarm(Swarms.Smoke), Burst("mark_skull", 24, 0.6f, y: 4)));
         Particle("shield_broken", 0.6f, Burst("fx_shield_broken", 34, 0.6f), Swarm(Swarms.Sparks));
         Particle("shield_guai", 0.6f, Glow(0x8ab8ff, 60, 0.6f), Burst("mark_shield", 30, 0.6f), Heard("fx_holy"));
         Particle("monster_reborn", 0.8f, Glow(0x9affa0, 70, 0.8f), Wave(0x9affa0, 60), Swarm(Swarms.Poison), Heard("fx_summon"));
@@ -104,6 +104,13 @@ public static partial class FxTemplates
         if (seconds > 0) root.Add(new FxReaper { seconds = seconds });
         return root;
     });
+
+    /// <summary>In the middle of the board, wherever the effect itself is.</summary>
+    private static Action<SceneObject> OverBoard(params Action<SceneObject>[] parts) => root =>
+    {
+        var middle = root.AddNode("middle", GameMacro.BoardPlace.Center.X, GameMacro.BoardPlace.Center.Y);
+        foreach (var part in parts) part(middle);
+    };
 
     /// <summary>A clip when it begins, another when it ends. It stands behind the part that does the work, which plays them.</summary>
     private static Action<SceneObject> Heard(string? begin, string? end = null) => root =>

@@ -9,7 +9,8 @@ public sealed class InfoShow : Component
     private const float Seconds = 0.9f;
     private const float yDistance = 20;
 
-    private static readonly Vector2 Critical = new(1.7f);
+    /// <summary>How much larger a critical blow is told.</summary>
+    internal const float Critical = 1.7f;
 
     public required AlphaTween alphaTween;
     public required PositionTween positionTween;
@@ -33,7 +34,7 @@ public sealed class InfoShow : Component
     public void StartPlay()
     {
         (positionTween.From, positionTween.To) = (Owner.Position, Owner.Position + new Vector2(0, yDistance));
-        scaleTween.To = isCritical ? Critical : Vector2.One;
+        scaleTween.To = new Vector2(isCritical ? Critical : 1);
         foreach (var tween in (Tween[])[alphaTween, positionTween, scaleTween])
         {
             tween.Reset();

@@ -35,11 +35,11 @@ public static class InfoShowFactory
     {
         if (Hero.GetCurHero() is not { } hero || GetInst() is not { } one) return false;
         one.SetParent(hero.NumberLayer);
-        one.Position = position + Aside(position);
         one.SetActive(true);
         var label = one.Need<Label>();
         label.Text = content;
         label.Look = label.Look with { Color = color };
+        one.Position = Inside(position + Aside(position), label.Size.X * (isCritical ? InfoShow.Critical : 1));
         var show = one.Need<InfoShow>();
         show.isCritical = isCritical;
         show.StartPlay();
@@ -53,6 +53,14 @@ public static class InfoShowFactory
         (lastTime, lastPlace) = (Clock.Time, position);
         neighbours = isNext ? neighbours + 1 : 0;
         return new Vector2((neighbours % 3) switch { 1 => SideStep, 2 => -SideStep, _ => 0 }, 0);
+    }
+
+    /// <summary>What rises from a cell does not run over the page beside the board.</summary>
+    private static Vector2 Inside(Vector2 position, float width)
+    {
+        var place = GameMacro.BoardPlace;
+        if (!place.Contains(position) || width > place.Width) return position;
+        return position with { X = Math.Clamp(position.X, place.Left + width / 2, place.Right - width / 2) };
     }
 
     /// <summary>Null before the first floor.</summary>
