@@ -26,11 +26,12 @@ public sealed class PortraitLook(string head, Color light, Color dark, bool isFe
             else DrawFolds(painter);
             painter.FillBox(new Box(-110, -250, 110, -30), Brush.Down(-45, -215, Color.Hex(0x0d0a12, 0), Color.Hex(0x0d0a12, 0.72f)));
         }
-        DrawCharm(painter);
         painter.Glow(0, 0, HeadSize * 0.9f, Lights.Cold.WithAlpha(0.16f));
         // The shade inside a hood, or a neck.
         painter.Fill(isFeathered ? Shape.Oval(0, -14, 42, 46) : Shape.Oval(0, -50, 22, 18), Color.Hex(0x120d18));
-        painter.Picture(head, Box.Around(Vector2.Zero, new Vector2(HeadSize)));
+        using (painter.Within(Shape.Box(new Box(-110, isFeathered ? -250 : -54, 110, 110)))) painter.Picture(head, Box.Around(Vector2.Zero, new Vector2(HeadSize)));
+        if (!isFeathered) DrawCollar(painter);
+        DrawCharm(painter);
     }
 
     /// <summary>Rows from the lowest up, each over the one below; the torches light the outer ones.</summary>
@@ -60,10 +61,14 @@ public sealed class PortraitLook(string head, Color light, Color dark, bool isFe
             painter.Stroke(line, Painter.Ink.WithAlpha(0.5f), 5, blur: 1.5f);
             painter.Stroke(line, Painter.Ink.WithAlpha(0.75f), 1.6f);
         }
-        // A collar of fur.
+    }
+
+    /// <summary>Fur around the neck, before a head that ends there.</summary>
+    private void DrawCollar(Painter painter)
+    {
         for (int i = -7; i <= 7; i++)
         {
-            float x = i * 9.5f, y = -50 - MathF.Abs(i) * 1.2f + (i % 2 == 0 ? 2 : -2);
+            float x = i * 9.5f, y = -52 - MathF.Abs(i) * 1.2f + (i % 2 == 0 ? 2 : -2);
             painter.FillDisc(x, y, 11, Painter.Ink);
             painter.FillDisc(x, y, 9, Brush.Down(y + 9, y - 9, Color.Lerp(light, Color.White, 0.35f), Color.Lerp(light, dark, 0.4f)));
         }

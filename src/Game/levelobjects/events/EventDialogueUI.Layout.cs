@@ -46,7 +46,7 @@ public sealed partial class EventDialogueUI
             ],
         });
         dialogue.nameLabel.Style = dialogue.nameLabel.Style with { Size = 13, Fit = TextFit.Shrink, Width = 138, MaxLines = 1, Align = TextAlign.Center };
-        root.Add(new JoyStickEventDialogPanel { buttonCollection = collection });
+        root.Add(new JoyStickEventDialogPanel { buttonCollection = collection, GoOn = dialogue.OnContinueClick });
         next.Clicked = dialogue.OnContinueClick;
         foreach (var listener in (Widget[])[hall, window]) listener.Owner.Add(new ClickArea { Clicked = dialogue.OnContinueClick });
         foreach (var answer in answers) answer.button.Clicked = answer.button.Refused = () => dialogue.Choose(answer);
@@ -76,8 +76,7 @@ public sealed partial class EventDialogueUI
         if (!arrival.IsPlaying) window.Owner.Position = place;
         wordsLabel.Owner.Position = new Vector2(-inner / 2, height / 2 - Padding);
         for (int i = 0; i < answers.Length; i++) answers[i].Owner.Position = new Vector2(0, height / 2 - places[i]);
-        bool isAnswerBelow = dialogue is { Choices.Count: > 0 };
-        nextBtn.Owner.Position = isAnswerBelow ? new Vector2(width / 2 + Right / 2, height / 2 - Padding) : new Vector2(width / 2 - Padding - 4, Padding + 2 - height / 2);
+        nextBtn.Owner.Position = new Vector2(width / 2 - Padding - 4, Padding + 2 - height / 2);
         LayoutSpeaker();
     }
 

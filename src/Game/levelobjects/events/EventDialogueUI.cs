@@ -226,7 +226,7 @@ public sealed partial class EventDialogueUI : Component
     {
         if (show && !isAsked) askedAt = Clock.Time;
         isAsked = show;
-        nextBtn.Owner.SetActive(!show);
+        nextBtn.Owner.SetActive(dialogue is { Choices.Count: 0 }); // its place is that of the last answer
         foreach (var answer in answers) answer.Owner.SetActive(show && answer.choice != null);
         buttonCollection.Reset();
         Focus = show ? Free.FirstOrDefault() : null;

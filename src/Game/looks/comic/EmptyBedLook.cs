@@ -3,7 +3,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>Last picture: back in the town a bed stays empty. Someone still waits.</summary>
+/// <summary>Last picture: back in the town a bed stays empty. Above it hang all who went down, in black ribbons, and one frame that waits.</summary>
 public sealed class EmptyBedLook : Look
 {
     private const float Floor = -104;
@@ -29,16 +29,23 @@ public sealed class EmptyBedLook : Look
         painter.Silhouette("candle-holder", -42, -34, 34, Color.Hex(0xf0d8b0), Color.Hex(0x8a6a50), 0.9f);
         painter.Glow(-42, -16, 60, Lights.Warm.WithAlpha(0.4f));
 
-        // The one who left, in a frame above the bed.
-        Board(painter, new Box(62, 26, 122, 96), Color.Hex(0xc8985c), Color.Hex(0x6a4830));
-        var picture = new Box(68, 32, 116, 90);
-        painter.FillBox(picture, Brush.Down(90, 32, Color.Hex(0x3b2f56), Color.Hex(0x74567a)), 1.5f);
-        using (painter.Within(Shape.Box(picture))) Wanderer.Draw(painter, 91, 18, 66, isFacing: true);
-
-        // Empty hooks where cloak and sword used to hang.
-        painter.FillBox(new Box(150, 70, 222, 77), Brush.Down(77, 70, Color.Hex(0x8a5a44), Color.Hex(0x4a3030)), 2);
-        foreach (float x in (ReadOnlySpan<float>)[162, 186, 210]) painter.Stroke(new Shape().Move(x, 71).Curve(x, 60, x + 8, 58, x + 8, 66), Color.Hex(0xb8a080), 2);
+        string[] gone = ["hero_1", "hero_3", "hero_9", "hero_5"];
+        for (int i = 0; i < gone.Length; i++) DrawFrame(painter, new Box(i * 56 - 34, 44, i * 56 + 10, 98), gone[i]);
+        painter.Glow(212, 71, 90, Lights.Warm.WithAlpha(0.5f));
+        DrawFrame(painter, new Box(190, 44, 234, 98), "");
         painter.Vignette(whole, 0.7f);
+    }
+
+    /// <summary>A black ribbon crosses the corner of who did not come back. The last frame is still empty.</summary>
+    private static void DrawFrame(Painter painter, Box frame, string hero)
+    {
+        Board(painter, frame, Color.Hex(0xc8985c), Color.Hex(0x6a4830));
+        var picture = frame.Grow(-5);
+        painter.FillBox(picture, Brush.Down(picture.Top, picture.Bottom, Color.Hex(0x3b2f56), Color.Hex(0x74567a)), 1.5f);
+        if (hero == "") return;
+        painter.Picture(hero, Box.Around(picture.Center, new Vector2(36)));
+        using var inside = painter.Within(Shape.Box(frame));
+        painter.Line(frame.Right - 20, frame.Top + 4, frame.Right + 4, frame.Top - 20, Color.Hex(0x0b0910), 7);
     }
 
     private static void DrawWindow(Painter painter, float x, float y)
