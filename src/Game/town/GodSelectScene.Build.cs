@@ -47,6 +47,7 @@ public sealed partial class GodSelectScene
         endless.Button.Owner.Add(HoverTip.Of("cm_endless_mode", "at_endless_door_tip"));
         gate.Button.Owner.Add(HoverTip.Of("cm_descend", "at_way_down"));
         broken.Button.Owner.Add(HoverTip.Of("cm_broken_mode", "at_broken_door_tip"));
+        var locks = new[] { endless, broken }.Select(static door => door.Picture.Owner.AddSprite("mark_lock", 0, -4, 30, 30).Owner).ToArray();
         root.AddButton("cm_endless_mode", Middle - Aside, -168, () => scene.OnEndlessClick(), 104);
         root.AddPlate("cm_descend", Middle, -168, () => scene.OnExitClick(), 104, 22);
         root.AddButton("cm_broken_mode", Middle + Aside, -168, () => scene.OnDisappearClick(), 104);
@@ -54,6 +55,8 @@ public sealed partial class GodSelectScene
         {
             godItem = statues,
             hardSelectObj = difficulty,
+            endlessLock = locks[0],
+            brokenLock = locks[1],
             difficultyLevelLabel = level,
             difficultyLevelTween = level.Owner.Add(new AlphaTween { Duration = 0.4f }),
             joyStickButtons = root.Add<JoyStickButtonCollection>(),
@@ -74,7 +77,7 @@ public sealed partial class GodSelectScene
     {
         var plate = difficulty.AddFrame("frame_button", x, 0, 28, 21);
         plate.Owner.AddSprite($"level_mark_{(int)mode}", 0, 0, 15, 15);
-        string name = HardLevelSelectButton.NameOf(mode);
+        string name = GameOverUI.NameOf(mode);
         plate.Owner.Add(HoverTip.Of(name, name + "_detail"));
         var choice = new HardLevelSelectButton { mode = mode, scene = scene };
         plate.MakeButton(choice.OnClick).PressedSprite = "frame_tab_on";

@@ -18,6 +18,9 @@ public sealed partial class GodSelectScene : JoyStickComponent, IJoyStickPanel, 
     public required AlphaTween difficultyLevelTween;
     public required Label difficultyLevelLabel;
 
+    /// <summary>The locks of the doors beside the way down.</summary>
+    public required SceneObject endlessLock, brokenLock;
+
     private static readonly Color Grey = Color.Hex(0x6a6478);
 
     private UISelectButton? mSelectHardLevel;
@@ -106,6 +109,8 @@ public sealed partial class GodSelectScene : JoyStickComponent, IJoyStickPanel, 
             else god.BetrayalByNoDebuff();
         }
         BackpackInit.Reset(false);
+        endlessLock.SetActive(!IsOpen(ConquerType.eInfiniteMode));
+        brokenLock.SetActive(!IsOpen(ConquerType.eDownthrowMode));
         bool isFixed = GameData.selectedConquer is ConquerType.eInfiniteMode or ConquerType.eDownthrowMode;
         hardSelectObj.SetActive(!isFixed);
         if (isFixed)
@@ -130,13 +135,17 @@ public sealed partial class GodSelectScene : JoyStickComponent, IJoyStickPanel, 
     private static void ShowStatue(GodSelectItem item)
     {
         item.Owner.SetActive(GameData.selectedConquer != ConquerType.eBanGodRef);
-        if (GodAttribute.GetByType(item.type) is { } god) item.sprite.SpriteName = god.isUnlock ? god.spriteName : god.spriteNameBroken;
+        if (GodAttribute.GetByType(item.type) is not { } god) return;
+        item.sprite.SpriteName = god.isUnlock ? god.spriteName : god.spriteNameBroken;
+        item.Owner.Add(new HoverTip { Text = () => god.isUnlock ? HoverTip.Compose(god.name, god.detail) : HoverTip.Compose(god.name, string.Format(Localization.Get("at_god_unheard"), god.name)) });
     }
 
     /// <summary>A door opens to whoever has won the game or has learned its rune word; others only hear what lies behind it.</summary>
+    private static bool IsOpen(ConquerType conquest) => GameData.CheckGamePass() || GameData.conquerBaseMap?.GetValueOrDefault(conquest) is { isUnlock: true };
+
     private void Knock(string title, string text, ConquerType conquest)
     {
-        bool isOpen = GameData.CheckGamePass() || GameData.conquerBaseMap?.GetValueOrDefault(conquest) is { isUnlock: true };
+        bool isOpen = IsOpen(conquest);
         CommonTooltip.Instance?.ShowHintTip(
             true, Localization.Get(title), Localization.Get(text), Localization.Get("cm_confirm"), isOpen ? Localization.Get("cm_cancel") : null, isOpen ? this : null);
     }

@@ -12,13 +12,6 @@ public sealed class HardLevelSelectButton : UISelectButton
 
     private UIButton mButton => Owner.Need<UIButton>();
 
-    public static string NameOf(SceneMode mode) => mode switch
-    {
-        SceneMode.eNightmare => "cm_difficulty_level_noraml",
-        SceneMode.eHell => "cm_difficulty_level_hard",
-        _ => "cm_difficulty_level_easy",
-    };
-
     public void OnClick() => scene.SelectHardLevel = this;
 
     public override void Select()
@@ -26,7 +19,7 @@ public sealed class HardLevelSelectButton : UISelectButton
         mButton.Select = true;
         GameData.sceneMode = mode;
         GameData.CheckScemeMode();
-        scene.difficultyLevelLabel.Localize(NameOf(mode));
+        scene.difficultyLevelLabel.Localize(GameOverUI.NameOf(mode));
         scene.difficultyLevelTween.Reset();
         scene.difficultyLevelTween.PlayForward();
         Preferences.SetInt(Key, (int)mode);

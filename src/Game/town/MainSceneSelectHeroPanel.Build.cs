@@ -6,6 +6,7 @@ namespace Gorvath;
 public sealed partial class MainSceneSelectHeroPanel
 {
     private const float Width = 504, Height = 346, StripPlace = 82, StatRow = 16, StatColumn = 92, DetailWidth = 250, DetailHeight = 118;
+    private const int StatRows = 7;
 
     public static MainSceneSelectHeroPanel Build(SceneObject scene)
     {
@@ -19,14 +20,19 @@ public sealed partial class MainSceneSelectHeroPanel
         });
         strip.Owner.AddNode("content");
 
-        window.AddFrame("frame_sheet", -138, -49, 198, 6 * StatRow + 22);
+        window.AddFrame("frame_sheet", -138, 10 - (StatRows * StatRow + 22) / 2, 198, StatRows * StatRow + 22);
         Label Stat(int place, LocalizationType name)
         {
-            float x = -226 + place / 6 * (StatColumn + 6), y = -8 - place % 6 * StatRow;
+            float x = -226 + place / StatRows * (StatColumn + 6), y = -8 - place % StatRows * StatRow;
             window.AddText(GameData.localizationMap?.GetValueOrDefault(name) ?? "", TextKind.Name, x, y, TextAlign.Left);
             return window.AddText("", TextKind.Value, x + StatColumn - 14, y, TextAlign.Right);
         }
 
+        var skill = window.AddSprite("skill_default", -221, -146, 26, 26);
+        skill.Owner.Add(new HitBox { Size = new Vector2(190, 28), Pivot = new Vector2(0.07f, 0.5f) });
+        skill.Owner.Add(new HoverTip { Text = () => panel.TellSkill() });
+        var skillName = skill.Owner.AddText("", TextKind.Value, 20, 0, TextAlign.Left);
+        skillName.Style = skillName.Style with { Fit = TextFit.Shrink, Width = 150, MaxLines = 1 };
         var detail = window.AddNode("detail", 103, -49).Add(new ScrollView { ViewSize = new Vector2(DetailWidth + 8, DetailHeight) });
         var text = detail.Owner.AddNode("content");
         var price = window.AddNode("price", 50, -142);
@@ -53,18 +59,22 @@ public sealed partial class MainSceneSelectHeroPanel
             priceLabel = buy.Owner.AddText("", TextKind.Value, 24, 0, TextAlign.Left),
             unlockLabel = text.AddParagraph("", TextKind.Body, -DetailWidth / 2, DetailHeight / 2, DetailWidth),
             descriptionLabel = text.AddParagraph("", TextKind.Body, -DetailWidth / 2, DetailHeight / 2, DetailWidth),
-            strengthLabel = Stat(0, LocalizationType.eStrength),
-            dexLabel = Stat(1, LocalizationType.eDex),
-            intlligenceLabel = Stat(2, LocalizationType.eIntelligence),
-            stamaLabel = Stat(3, LocalizationType.eStamina),
-            damageLabel = Stat(4, LocalizationType.eATK),
-            armorLabel = Stat(5, LocalizationType.eArmor),
-            hitLabel = Stat(6, LocalizationType.eHit),
-            criticalLabel = Stat(7, LocalizationType.eCritical),
-            dodgeLabel = Stat(8, LocalizationType.eDodge),
-            blockLabel = Stat(9, LocalizationType.eBlock),
-            resLabel = Stat(10, LocalizationType.eResist),
-            luckLabel = Stat(11, LocalizationType.eMF),
+            lifeLabel = Stat(0, LocalizationType.eHP),
+            strengthLabel = Stat(1, LocalizationType.eStrength),
+            dexLabel = Stat(2, LocalizationType.eDex),
+            intlligenceLabel = Stat(3, LocalizationType.eIntelligence),
+            stamaLabel = Stat(4, LocalizationType.eStamina),
+            damageLabel = Stat(5, LocalizationType.eATK),
+            armorLabel = Stat(6, LocalizationType.eArmor),
+            manaLabel = Stat(7, LocalizationType.eMP),
+            hitLabel = Stat(8, LocalizationType.eHit),
+            criticalLabel = Stat(9, LocalizationType.eCritical),
+            dodgeLabel = Stat(10, LocalizationType.eDodge),
+            blockLabel = Stat(11, LocalizationType.eBlock),
+            resLabel = Stat(12, LocalizationType.eResist),
+            luckLabel = Stat(13, LocalizationType.eMF),
+            skillSprite = skill,
+            skillLabel = skillName,
         };
         return holder.Add(panel);
     }

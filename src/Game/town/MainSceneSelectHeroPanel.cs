@@ -19,8 +19,13 @@ public sealed partial class MainSceneSelectHeroPanel : JoyStickComponent, IJoySt
     /// <summary>In the place of the price, for a hero who can't be bought.</summary>
     public required SceneObject buyBtnBg;
     public required Label unlockLabel, descriptionLabel, priceLabel;
-    public required Label strengthLabel, dexLabel, intlligenceLabel, stamaLabel, damageLabel, hitLabel, criticalLabel, luckLabel, armorLabel, dodgeLabel, blockLabel, resLabel;
+    public required Label lifeLabel, manaLabel, strengthLabel, dexLabel, intlligenceLabel, stamaLabel, damageLabel, hitLabel, criticalLabel, luckLabel, armorLabel, dodgeLabel, blockLabel, resLabel;
 
+    /// <summary>What he can do from the start.</summary>
+    public required Sprite skillSprite;
+    public required Label skillLabel;
+
+    private HeroSkillAttribute? firstSkill;
     private MainSceneHeroButton[] mHeros = [];
     private MainSceneHeroButton? mSelect;
 
@@ -97,6 +102,8 @@ public sealed partial class MainSceneSelectHeroPanel : JoyStickComponent, IJoySt
         }
     }
 
+    private string TellSkill() => firstSkill is { } skill ? HoverTip.Compose(skill.skillName, skill.skillDetail, skill.GetSkillCost()) : "";
+
     private void SelectBeside(int step)
     {
         int wanted = mSelect!.index + step;
@@ -110,6 +117,9 @@ public sealed partial class MainSceneSelectHeroPanel : JoyStickComponent, IJoySt
         string passive = HeroPassiveSkillAttribute.GetByHeroId(hero.id) is { } skill ? $"\n\n[ffb30e]{skill.detail}[-]" : "", description = hero.actorDetail + passive;
         bool isForSale = !hero.isUnlock && hero.unlockDetail == "";
         ShowValues(hero);
+        firstSkill = hero.isUnlock ? HeroSkillBindTemplete.GetDefaultSkillList(hero.id).FirstOrDefault() : null;
+        skillSprite.Owner.SetActive(firstSkill != null);
+        (skillSprite.SpriteName, skillLabel.Text) = (firstSkill?.NormalSprite ?? "", firstSkill?.skillName ?? "");
         startButton.IsUsable = hero.isUnlock;
         unlockLabel.Text = hero.isUnlock ? description : hero.unlockDetail;
         descriptionLabel.Text = description;
@@ -130,6 +140,8 @@ public sealed partial class MainSceneSelectHeroPanel : JoyStickComponent, IJoySt
         var rates = attr.extAttr;
         void Fill(Label label, int value) => label.Text = hero.isUnlock ? $"{value}" : Hidden;
         void FillRate(Label label, float rate) => label.Text = hero.isUnlock ? $"{rate:0%}" : Hidden;
+        Fill(lifeLabel, attr.hp);
+        Fill(manaLabel, attr.magic);
         Fill(strengthLabel, attr.strength);
         Fill(dexLabel, attr.dex);
         Fill(intlligenceLabel, attr.intelligence);

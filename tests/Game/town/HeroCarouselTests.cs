@@ -23,7 +23,10 @@ public sealed class HeroCarouselTests : WholeGameTest
         Click("cm_heroes");
         World.Run(0.3f);
         Assert.Equal("Mage", Panel.Select!.nameLabel.Text);
-        Assert.Equal(Hero.GetCurHero()!.attackLabel.Text, Panel.damageLabel.Text);
+        var hero = Hero.GetCurHero()!;
+        Assert.Equal(
+            (hero.attackLabel.Text, $"{hero.MaxHp}", $"{hero.MaxMp}", hero.skillList[0].skillName),
+            (Panel.damageLabel.Text, Panel.lifeLabel.Text, Panel.manaLabel.Text, Panel.skillLabel.Text));
         Click("cm_choose"); // he is chosen already
         Assert.False(Panel.Owner.IsActive || CommonTooltip.Instance!.loading.isShowingLoading);
     }

@@ -13,12 +13,15 @@ public sealed class CarnivalBombItem : GridBase
         SkillFxManager.BombExplosion(Owner.Position);
         RemoveOccupancy();
         Owner.Destroy();
+        int lost = 0;
         foreach (var (row, col) in GridWork.Neighbours(Row, Col))
         {
             if (SceneObject.Find(CarnivalCoinItem.GetCoinObjName(row, col)) is not { } coin) continue;
             coin.SetActive(false);
             CarnivalScene.coinsCount--;
+            lost += coin.Need<CarnivalCoinItem>().num;
         }
+        if (lost > 0) InfoShowFactory.Generate(Owner.Position, string.Format(Localization.Get("at_carnival_lost"), lost), UI.Worse, isCritical: false);
     }
 
     protected override void OnStarted() => Run(CountDown(bombTime));

@@ -19,10 +19,10 @@ public static partial class UI
     /// <summary>A line that the player types.</summary>
     public static TextField AddField(this SceneObject parent, float x, float y, float width, int maxLength = 64)
     {
-        var frame = parent.AddFrame("frame_field", x, y, width, 18);
+        var frame = parent.AddFrame("frame_field", x, y, width, 15);
         var label = frame.Owner.AddText("", TextKind.Value, 6 - width / 2, 0, TextAlign.Left);
         label.Owner.Name = "text";
-        label.Owner.Add(new Panel { Clip = new Box(-1, -9, width - 11, 9) });
+        label.Owner.Add(new Panel { Clip = new Box(-1, -7, width - 11, 7) });
         frame.Owner.Add<HitBox>();
         return frame.Owner.Add(new TextField { MaxLength = maxLength });
     }

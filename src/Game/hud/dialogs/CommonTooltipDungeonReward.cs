@@ -86,10 +86,16 @@ public sealed class CommonTooltipDungeonReward : CommonTooltipPanelBase
     private void AddButton(SceneObject card, BonusType type, string icon)
     {
         var look = card.AddFrame("reward_button_01", 0, 0, CardWidth, CardHeight).MakeButton();
-        card.AddSprite(icon, 0, 12, 44, 44);
-        var label = card.AddText("", TextKind.Button, 0, -28);
-        label.Style = label.Style with { Fit = TextFit.Shrink, Width = CardWidth - 10, MaxLines = 1, Align = TextAlign.Center };
-        var button = card.Add(new DungeonRewardButton { rewardPanel = this, type = type, label = label, button = look });
+        var picture = card.AddSprite(icon, 0, 16, 42, 42);
+        Label Line(TextKind kind, float y)
+        {
+            var line = card.AddText("", kind, 0, y);
+            line.Style = line.Style with { Fit = TextFit.Shrink, Width = CardWidth - 10, MaxLines = 1, Align = TextAlign.Center };
+            line.Look = line.Look with { Outline = 0.7f }; // the chosen card is golden
+            return line;
+        }
+
+        var button = card.Add(new DungeonRewardButton { rewardPanel = this, type = type, icon = picture, label = Line(TextKind.Button, -19), stockLabel = Line(TextKind.Small, -33), button = look });
         look.Clicked = button.OnClick;
         card.Add(new HoverTip { Text = button.Tell });
         buttons.Add(button);

@@ -58,7 +58,7 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
     public static SceneObject Build()
     {
         const float left = UI.Padding - Width / 2, right = -left, sliderWidth = 140, middle = right - sliderWidth / 2, top = Height / 2;
-        const float music = 28, sound = 10.5f, language = -7, gift = -25.5f;
+        const float music = 29, sound = 10.5f, language = -8, gift = -26.5f, control = 15;
         var window = UI.Window("setting", Width, Height, "cm_setting");
         var runPart = window.AddNode("run");
         runPart.AddLine(0, -76, Width - 2 * UI.Padding);
@@ -85,9 +85,9 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
         window.AddText("cm_sound", TextKind.Name, left, sound, TextAlign.Left);
         window.AddText("cm_language", TextKind.Name, left, language, TextAlign.Left);
         window.AddText("cm_gift_code", TextKind.Name, left, gift, TextAlign.Left);
-        window.AddButton("cm_redeem", right - 22, gift, panel.OnRedeemKeyBtnClick, 44, 17);
-        window.AddIconButton("button_left", right - sliderWidth + 8.5f, language, panel.OnLanguageLeftClick, 17);
-        window.AddIconButton("button_right", right - 8.5f, language, panel.OnLanguageRightClick, 17);
+        window.AddButton("cm_redeem", right - 22, gift, panel.OnRedeemKeyBtnClick, 44, control);
+        window.AddIconButton("button_left", right - sliderWidth + control / 2, language, panel.OnLanguageLeftClick, control);
+        window.AddIconButton("button_right", right - control / 2, language, panel.OnLanguageRightClick, control);
         window.AddPlate("cm_confirm", -61.5f, -53, panel.OnConfirmClick, 117);
         window.AddButton("cm_cancel", 61.5f, -53, panel.OnCloseBtnClick, 117).Sound = static audio => audio.PlayCancelSound();
         return window;

@@ -8,6 +8,12 @@ public sealed class DungeonRewardButton : UISelectButton, IJoyStickButton
     public required CommonTooltipDungeonReward rewardPanel;
     public BonusType type;
     public required Label label;
+
+    /// <summary>What the hero has of it, or brings along to spend.</summary>
+    public required Label stockLabel;
+
+    /// <summary>Dim while it would give nothing.</summary>
+    public required Sprite icon;
     public required UIButton button;
 
     private BonusAttribute? mAttr;
@@ -19,6 +25,7 @@ public sealed class DungeonRewardButton : UISelectButton, IJoyStickButton
         {
             mAttr = value;
             if (value is null) return;
+            ShowUse();
             label.Text = type switch
             {
                 BonusType.eMorvane => Localization.Get("bp_shop_morvane"),
@@ -30,6 +37,19 @@ public sealed class DungeonRewardButton : UISelectButton, IJoyStickButton
                 _ => $"{Localization.Get("cm_tally_coins")} +{value.val}",
             };
         }
+    }
+
+    private static readonly Color Useless = new(120, 116, 130);
+
+    /// <summary>Nobody has to choose without knowing what he lacks.</summary>
+    private void ShowUse()
+    {
+        if (Hero.GetCurHero() is not { } hero) return;
+        var (has, most) = type switch { BonusType.eHp => (hero.Hp, hero.MaxHp), BonusType.eMp => (hero.Mp, hero.MaxMp), _ => (0, 0) };
+        bool isFull = most > 0 && has >= most;
+        stockLabel.Text = isFull ? Localization.Get("at_reward_full") : most > 0 ? $"{has}/{most}" : string.Format(Localization.Get("at_reward_purse"), GameData.userProperty?.goldCoins ?? 0);
+        stockLabel.Color = isFull ? UI.Worse : UI.Sand;
+        icon.Color = isFull ? Useless : Color.White;
     }
 
     /// <summary>What a click on "take" will do.</summary>

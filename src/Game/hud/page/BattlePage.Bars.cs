@@ -132,8 +132,10 @@ public static partial class BattlePage
         return frame;
     }
 
+    /// <summary>On a dark ground, for the picture below may have any colour.</summary>
     private static void AddKey(SceneObject bar, string key, float x, float y)
     {
+        bar.AddFrame("frame_key", x - Slot / 2 + 6.5f, y + Slot / 2 - 6.5f, 11, 11);
         var text = bar.AddText(key, TextKind.Number, x - Slot / 2 + 6.5f, y + Slot / 2 - 7);
         text.Look = text.Look with { Color = UI.Sand };
     }

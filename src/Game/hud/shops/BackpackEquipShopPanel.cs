@@ -130,6 +130,7 @@ public sealed class BackpackEquipShopPanel : StockedShopPanel
             Pay(cost);
             ShowGoods();
             BackpackInit.Instance.RefreshItemList();
+            CommonTooltip.Instance?.ShowToast($"[8cec8a]+ {string.Format(Localization.Get("cm_tally_bagged"), item.name)}[-]", 3, false);
         }
     }
 

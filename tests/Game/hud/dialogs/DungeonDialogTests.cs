@@ -127,7 +127,7 @@ public sealed class DungeonDialogTests : DungeonTest
         Assert.Contains(DebuffIcon.GetDeBuffDetail(ActorDebuffState.eBleed)!, sheet.detailLabel.Text);
         sheet.OnCloseBtnClick();
         Dialogs.ShowHeroStatus(true);
-        Assert.Equal((null, ""), (sheet.Select, sheet.detailLabel.Text));
+        Assert.Equal((null, Localization.Get("at_hero_sheet")), (sheet.Select, sheet.detailLabel.Text));
     }
 
     [Theory]

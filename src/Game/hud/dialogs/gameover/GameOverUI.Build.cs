@@ -15,7 +15,7 @@ public sealed partial class GameOverUI
         ("deed_auxiliary", "cm_used_auxiliaries"), ("deed_trap", "cm_triggered_traps"), ("deed_prop", "cm_used_props"),
     ];
 
-    public required Label titleLabel, killYouTextLabel, killerLabel, floorIndex, heroLvl, scores, bonusCoins, modeFactorLabel, runewordsFactorLabel;
+    public required Label titleLabel, peekLabel, killYouTextLabel, killerLabel, floorIndex, heroLvl, scores, bonusCoins, modeFactorLabel, runewordsFactorLabel;
     public required SceneObject killYouObj, congratulationObj, newHighScore;
     public required Sprite fateCard, monsterSprite, modeSprite;
     public required Sprite[] runeWordsSprites;
@@ -28,6 +28,8 @@ public sealed partial class GameOverUI
         var root = new SceneObject("game_over_page");
         root.Add<Panel>();
         var shade = root.AddMask(0.86f);
+        shade.Owner.Add(new PeekArea { Page = root.Need<Panel>() });
+        var peek = root.AddText("at_peek_at_floor", TextKind.Small, 0, -Top - 15);
         var window = root.AddNode("window");
         window.Add(new Sprite("frame_panel", Width, Height) { IsSliced = true });
 
@@ -67,6 +69,7 @@ public sealed partial class GameOverUI
             titleLabel = window.AddText("", TextKind.Title, 0, Top - 24).Sized(20),
             fateCard = card,
             killYouObj = killer,
+            peekLabel = peek,
             monsterSprite = killer.AddSprite("", 0, 0, 108, 108),
             killerLabel = caption.AddText("", TextKind.Story, 0, -13),
             killYouTextLabel = window.AddText("", TextKind.Story, Fate, CardY),
@@ -86,6 +89,7 @@ public sealed partial class GameOverUI
             playTween = window.Add(new PositionTween { From = new Vector2(0, 36), Duration = 0.45f, Easing = Easing.Out }),
         };
         page.bonusCoins.Color = UI.Money;
+        page.rewardBtn.Owner.Add(HoverTip.Of("cm_count_again", "at_count_again"));
         page.killerLabel.Style = page.killerLabel.Style with { Fit = TextFit.Shrink, Width = 160, MaxLines = 1, Align = TextAlign.Center };
         page.killYouTextLabel.Style = page.killYouTextLabel.Style with { Fit = TextFit.Shrink, Width = 108, Height = 108, Align = TextAlign.Center };
         shade.Owner.Add(new AlphaTween { Duration = 0.4f, PlaysWhenShown = true });

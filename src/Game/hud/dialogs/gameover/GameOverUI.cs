@@ -71,6 +71,7 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
         if (run.finalFloor == 1) SteamWork.UnlockAchievement(AchType.eACH56);
         if (GameData.curSceneType == SceneType.eSubCommon) SteamWork.UnlockAchievement(AchType.eACH66);
         congratulationObj.SetActive(isGameOver);
+        peekLabel.Owner.SetActive(!isGameOver);
         killYouObj.SetActive(false);
         killYouTextLabel.Owner.SetActive(false);
         fateCard.SpriteName = isGameOver ? "frame_card" : "frame_card_blood";

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Gorvath.Engine;
 
 namespace Gorvath;
@@ -57,6 +58,22 @@ public sealed partial class CommonTooltipHeroStatus
             buffIcons = new CommonTooltipHeroStatusBuff[MostIcons],
             debuffIcons = new CommonTooltipHeroStatusDebuff[MostIcons],
         });
+        string[][] explained =
+        [
+            ["cm_hud_life", "cm_hud_mana", "cm_bag_armor"],
+            ["cm_bag_strength", "cm_bag_stamina", "cm_bag_intelligence", "cm_bag_dexterity", "cm_bag_attack", "cm_bag_attack"],
+            ["cm_bag_hit", "cm_bag_critical", "cm_bag_block", "cm_bag_dodge", "cm_bag_resistance"],
+        ];
+        for (int column = 0; column < explained.Length; column++)
+        {
+            for (int row = 0; row < explained[column].Length; row++)
+            {
+                string name = explained[column][row];
+                var line = window.AddNode(name, LeftOf(column) + ColumnWidth / 2, Top - row * Pitch);
+                line.Add(new HitBox { Size = new Vector2(ColumnWidth, Pitch) });
+                line.Add(HoverTip.Of(name, name + "_detail"));
+            }
+        }
         AddList(0, "cm_tattoos", panel.tattooButtons, (bg, icon) => new CommonTooltipHeroStatusTattoo { heroStatus = panel, buttonColor = bg, iconSprite = icon });
         AddList(1, "cm_buffs", panel.buffIcons, (bg, icon) => new CommonTooltipHeroStatusBuff { heroStatus = panel, bgSprite = bg, iconSprite = icon });
         AddList(2, "cm_debuffs", panel.debuffIcons, (bg, icon) => new CommonTooltipHeroStatusDebuff { heroStatus = panel, bgSprite = bg, iconSprite = icon });

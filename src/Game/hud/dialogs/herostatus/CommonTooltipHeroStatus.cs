@@ -33,7 +33,7 @@ public sealed partial class CommonTooltipHeroStatus : CommonTooltipPanelBase
         base.Begin();
         if (Hero.GetCurHero() is not { } hero) return;
         Select = null;
-        detailLabel.Text = "";
+        detailLabel.Text = Localization.Get("at_hero_sheet");
         var states = BuffManagerBase.GetInstance();
         Fill(0, tattooButtons, hero.godLearnedSkillList.Select(static affix => affix.godBuff).OfType<GodBuffAttribute>(), static (button, tattoo) => button.Attr = tattoo);
         Fill(1, buffIcons, states.buffCountMap.Keys, static (button, state) => button.Show(state));

@@ -17,7 +17,7 @@ public abstract class HeroStatusPanelSelectButton : UISelectButton
     public override void UnSelect()
     {
         Ground.SpriteName = "button_page_01";
-        heroStatus.detailLabel.Text = "";
+        heroStatus.detailLabel.Text = Localization.Get("at_hero_sheet");
     }
 
     /// <summary>The text of a state, with its count where that matters.</summary>

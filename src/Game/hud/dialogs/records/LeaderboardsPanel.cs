@@ -5,7 +5,7 @@ namespace Gorvath;
 /// <summary>The best scores of each difficulty.</summary>
 public sealed class LeaderboardsPanel : CommonTooltipPanelBase
 {
-    private const float Width = 500, Height = 270, ColumnWidth = 144, Gap = 19, RowHeight = 18;
+    private const float Width = 500, Height = 304, ColumnWidth = 144, Gap = 19, RowHeight = 18;
 
     private static readonly SceneMode[] Modes = [SceneMode.eNormal, SceneMode.eNightmare, SceneMode.eHell];
 
@@ -13,7 +13,7 @@ public sealed class LeaderboardsPanel : CommonTooltipPanelBase
 
     public static SceneObject Build()
     {
-        var window = UI.Window("leaderboards", Width, Height, "cm_leaderboards", static () => CommonTooltip.Instance?.ShowLeaderboards(false));
+        var window = UI.Window("leaderboards", Width, Height, "cm_by_difficulty", static () => CommonTooltip.Instance?.ShowLeaderboards(false));
         window.Add(new LeaderboardsPanel { boards = window.AddNode("boards") });
         return window;
     }
@@ -28,7 +28,8 @@ public sealed class LeaderboardsPanel : CommonTooltipPanelBase
     private static void AddBoard(SceneMode mode, SceneObject board)
     {
         const float top = Height / 2 - 54, left = -ColumnWidth / 2;
-        board.AddSprite($"level_mark_{(int)mode}", 0, top);
+        var name = board.AddText(GameOverUI.NameOf(mode), TextKind.Heading, 10, top);
+        board.AddSprite($"level_mark_{(int)mode}", -name.Size.X / 2 - 6, top, 18, 18);
         var entries = GameService.Awards.leaderboards.GetValueOrDefault(GameService.BoardId(mode)!) ?? [];
         if (entries.Count == 0) board.AddParagraph("at_no_scores", TextKind.Small, 0, top - 24, ColumnWidth, TextAlign.Center);
         foreach (var entry in entries)
