@@ -51,7 +51,7 @@ internal sealed class Career(Options options)
         Town.GivePerks(options.Perks);
         bool isSoak = options.Silly > 0;
         if (isSoak || options.Mode != GameMode.eNormal) OpenWays();
-        if (isSoak) GameData.heroBaseList!.ForEach(static hero => hero.Change2Unlock(true));
+        if (isSoak || options.HasAllHeroes) GameData.heroBaseList!.ForEach(static hero => hero.Change2Unlock(true));
     }
 
     /// <summary>Those who have won find them open.</summary>

@@ -23,6 +23,9 @@ internal sealed record Options
     /// <summary>Levels of perks that he begins with, the cheapest first.</summary>
     public int Perks { get; init; }
 
+    /// <summary>Every hero is free, also those who are sold or earned.</summary>
+    public bool HasAllHeroes { get; init; }
+
     /// <summary>Clicks at random in each run. With any, mode, difficulty and hero change from run to run.</summary>
     public int Silly { get; init; }
 
@@ -51,11 +54,12 @@ internal sealed record Options
                 "difficulty" => options with { Difficulty = Member<SceneMode>(value) },
                 "hero" => options with { Hero = Member<HeroType>(value) },
                 "perks" => options with { Perks = value == "all" ? int.MaxValue : Number(value) },
+                "heroes" => options with { HasAllHeroes = value == "all" },
                 "silly" => options with { Silly = Number(value) },
                 "processes" => options with { Processes = Number(value) },
                 "pictures" => options with { Pictures = value },
                 "tell" => options with { Tells = Number(value) > 0 },
-                _ => throw new ArgumentException($"There is no option '{parts[0]}': careers, runs, seed, mode, difficulty, hero, perks, silly, processes, tell, pictures"),
+                _ => throw new ArgumentException($"There is no option '{parts[0]}': careers, runs, seed, mode, difficulty, hero, heroes, perks, silly, processes, tell, pictures"),
             };
         }
         return options;
@@ -64,7 +68,7 @@ internal sealed record Options
     /// <summary>For a process that plays one of the careers.</summary>
     public string[] ToWords(int seed) =>
     [
-        $"runs={Runs}", $"seed={seed}", $"mode={Mode}", $"difficulty={Difficulty}", $"hero={Hero}", $"perks={Perks}", $"silly={Silly}", $"pictures={Pictures}",
+        $"runs={Runs}", $"seed={seed}", $"mode={Mode}", $"difficulty={Difficulty}", $"hero={Hero}", $"perks={Perks}", $"heroes={(HasAllHeroes ? "all" : "")}", $"silly={Silly}", $"pictures={Pictures}",
     ];
 
     private static int Number(string value) => int.Parse(value, CultureInfo.InvariantCulture);
