@@ -44,11 +44,9 @@ public abstract class ThingTest : DungeonTest
     /// <summary>An ordinary monster that stands there, with some armor.</summary>
     protected static Monster Stand(Vector2 cell, int armor = 0)
     {
-        var monster = GameData.monsterList.OfType<Monster>().First(static one => !one.Owner.IsActive && one.monsterLvlType == MonsterLevelType.eNormal);
-        monster.MatrixPos = cell;
+        var monster = MonsterFactory.GenerateMonsterInst((int)MonsterType.eCannibal, GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y));
         monster.affixList.Clear();
         foreach (var other in GameData.visiableMonsterList) other.RemoveAllAffix(); // or it strengthens the new one
-        monster.Owner.SetActive(true);
         World.Frame();
         monster.curArmor = armor;
         return monster;
