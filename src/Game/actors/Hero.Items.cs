@@ -69,6 +69,7 @@ public sealed partial class Hero
     {
         AudioManager.GetInstance()?.PlayWearing();
         SwitchEquipFromBackup(!isUsingBackupEquip);
+        if (GetEquipBySlot(EquipSlot.eMainHand) is null) CommonTooltip.Instance?.ShowToast(Localization.Get("at_hands_empty"), 3, false);
     }
 
     /// <summary>

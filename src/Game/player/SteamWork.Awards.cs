@@ -5,9 +5,13 @@ namespace Gorvath;
 // Achievements and leaderboards.
 public sealed partial class SteamWork
 {
+    /// <summary>Tells the player of an achievement that he didn't have.</summary>
+    public static Action<AchType>? Earned { get; set; }
+
     public static void UnlockAchievement(AchType type)
     {
         string id = GameService.AchievementId(type);
+        if (!GameService.IsUnlocked(type)) Earned?.Invoke(type);
         GameService.Unlock(id);
         Log.Info("Unlock Achievement: " + id);
     }

@@ -14,6 +14,9 @@ public sealed class MainSceneMainPanel : JoyStickComponent, IJoyStickPanel, IHin
     /// <summary>Where players write to. Without it there is no button for it.</summary>
     private static string Mail => GameData.configMap?.GetValueOrDefault("support_mail") ?? "";
 
+    /// <summary>A hero waits down there, and going on is what matters most.</summary>
+    private static bool HasRun => GameData.hasTutorialForceShowed && Preferences.GetInt("GamePause") != 0 && Preferences.GetString("QVXStash") != "";
+
     public MainScene mainScene = null!;
     public required Grid grid;
     public required UIButton continueBtnObj, tutorialBtnObj, emailBtnObj;
@@ -24,8 +27,8 @@ public sealed class MainSceneMainPanel : JoyStickComponent, IJoyStickPanel, IHin
         var root = scene.AddNode("main_panel");
         var column = root.AddNode("grid", 0, -60);
         MainSceneMainPanel panel = null!;
-        var start = AddEntry(column, "cm_start", () => panel.OnStartBtnClick(), isPlate: true);
-        var goOn = AddEntry(column, "cm_continue_run", () => panel.OnContinueClick());
+        var goOn = AddEntry(column, "cm_continue_run", () => panel.OnContinueClick(), isPlate: true);
+        var start = AddEntry(column, "cm_start", () => panel.OnStartBtnClick(), isPlate: !HasRun);
         var scores = AddEntry(column, "cm_leaderboards", () => panel.OnScoresClick());
         var achievements = AddEntry(column, "cm_achievements", () => panel.OnGameCenterClick());
         var tutorial = AddEntry(column, "cm_tutorial", () => panel.OnTutorialBtnClick());
@@ -40,7 +43,7 @@ public sealed class MainSceneMainPanel : JoyStickComponent, IJoyStickPanel, IHin
             continueBtnObj = goOn,
             tutorialBtnObj = tutorial,
             emailBtnObj = mail,
-            buttonCollection = root.Add(new JoyStickButtonCollection { objects = [start.Owner, goOn.Owner, scores.Owner, achievements.Owner, tutorial.Owner, credits.Owner, settings.Owner, mail.Owner] }),
+            buttonCollection = root.Add(new JoyStickButtonCollection { objects = [goOn.Owner, start.Owner, scores.Owner, achievements.Owner, tutorial.Owner, credits.Owner, settings.Owner, mail.Owner] }),
         });
     }
 
@@ -48,7 +51,7 @@ public sealed class MainSceneMainPanel : JoyStickComponent, IJoyStickPanel, IHin
     {
         if (!GameData.hasTutorialForceShowed) OnTutorialBtnClick();
         else if (!continueBtnObj.Owner.IsActive) GotoSelectView(GameMode.eNormal);
-        else CommonTooltip.Instance?.Ask(Localization.Get("at_start_but_continue_exist"), this);
+        else CommonTooltip.Instance?.Ask(Localization.Get("at_start_but_continue_exist"), this, isLoss: true);
     }
 
     /// <summary>The answer whether a new run may replace the old one: 0 is yes.</summary>
@@ -110,7 +113,7 @@ public sealed class MainSceneMainPanel : JoyStickComponent, IJoyStickPanel, IHin
         UI.Prepare("gatehouse");
         bool isKnown = GameData.hasTutorialForceShowed;
         tutorialBtnObj.Owner.SetActive(isKnown);
-        continueBtnObj.Owner.SetActive(isKnown && Preferences.GetInt("GamePause") != 0 && Preferences.GetString("QVXStash") != "");
+        continueBtnObj.Owner.SetActive(HasRun);
         emailBtnObj.Owner.SetActive(Mail != "");
         grid.CellSize = new Vector2(0, isKnown ? Close : Wide);
         grid.Reposition();

@@ -96,7 +96,7 @@ internal sealed partial class DungeonPlayer
         var board = GameData.GetLayerByName(BoardLayer.Things)!;
         var things = board.All<GridBase>().Where(static one => one.Owner.IsShown && one.Enabled && !IsBelowTheHole(one)).ToList();
         var loot = things.Find(static one => one is Key or BloodItem or CarnivalCoinItem || one is TreasureBoxMainGame { attr: not null });
-        if (loot != null) return loot;
+        if (loot != null) return things.Find(one => one.Owner == Top(loot.Owner)) ?? loot; // a key may lie on a box
         if (NextThing() is { } thing) return thing;
         List<GridBase> targets = [.. things.OfType<MonsterBase>().Where(static one => one.state != ActorState.eDied && !one.IsHasDebuffState(ActorDebuffState.ePetrochemical))];
         if (targets.Count == 0 || choice.Range(0, 2) == 0)

@@ -9,7 +9,13 @@ public sealed class AwardsTests : SavedGameTest
     {
         Start();
         SteamWork.UnlockAchievement(AchType.eACH33);
+        World.Run(0.5f);
+        string told = string.Format(Localization.Get("at_achievement"), Localization.Get("ach_33"));
+        Assert.True(Sees(told));
+        World.Run(5);
         SteamWork.UnlockAchievement(AchType.eACH33);
+        World.Run(0.5f);
+        Assert.False(Sees(told));
         for (int run = 1; run <= 12; run++) SteamWork.UploadScores("QVX", run * 100, run, HeroType.eSoldier, ConquerType.eUnknow, SceneMode.eHell);
         SteamWork.UploadScores("QVX", 5, 1, HeroType.eSoldier, ConquerType.eUnknow, SceneMode.eUnknow);
 

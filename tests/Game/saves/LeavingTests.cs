@@ -19,7 +19,7 @@ public sealed class LeavingTests : SavedGameTest
             App.RequestClose();
             World.Run(0.5f);
             Assert.False(App.IsQuitting, scene);
-            Assert.True(Sees(scene == "gorvath" ? "at_exit_run" : "at_exit_game"), scene);
+            Assert.True(Sees(scene switch { "gorvath" => "at_exit_run", "gorvath_tutorial" => "at_exit_tutorial", _ => "at_exit_game" }), scene);
             Click("cm_quit");
             World.Run(0.1f);
             Assert.True(App.IsQuitting, scene);

@@ -77,6 +77,7 @@ public sealed partial class MaskGrid
             {
                 Shake();
                 AudioManager.GetInstance()?.PlayRedCrossSound();
+                CommonTooltip.Instance?.ShowToast(Localization.Get("at_cell_held"), 2, false);
                 return false;
             }
         }

@@ -45,6 +45,7 @@ public sealed partial class TutorialTip : JoyStickComponent, IJoyStickPanel
         spot.Owner.Add(new AlphaTween { From = 0.35f, To = 0.9f, Duration = 0.5f, Easing = Easing.InOut, Style = TweenStyle.PingPong, PlaysAtOnce = true });
         var detail = panel.AddNode("detail");
         var background = detail.AddFrame("frame_panel", 0, 0, TextWidth + 2 * Padding, 90);
+        background.Owner.Add<BeingRead>();
         var tip = root.Add(new TutorialTip
         {
             detailObj = detail,
@@ -60,7 +61,7 @@ public sealed partial class TutorialTip : JoyStickComponent, IJoyStickPanel
         tip.nextBtn.Clicked = tip.OnNextBtnClick;
         tip.overBtn.Clicked = tip.OnTutorialOverBtnClick;
         spot.Owner.Add(new TutorialClickGrid { Clicked = button => tip.mSteps[tip.mTutorialIndex].Clicked?.Invoke(button) });
-        shield.Owner.Add(new ClickArea());
+        shield.Owner.Add(new ClickArea { Clicked = () => UI.Refuse(detail, isSilent: true) }); // first what it says
         return root;
     }
 

@@ -3,10 +3,15 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>A short message that goes by itself. There is one: a new message takes the place of the old one.</summary>
+/// <summary>
+/// A short message that goes by itself. There is one: a new message takes the place of the old one. It never lies on what is
+/// being read, not even when that opens later.
+/// </summary>
 public sealed class CommonToolTipToast : QVXPanel
 {
     private const int maxWidth = 316;
+
+    private const float Gap = 2;
 
     private static readonly Vector2 Room = new(28, 11);
 
@@ -36,12 +41,25 @@ public sealed class CommonToolTipToast : QVXPanel
         label.Text = toast;
         if (label.Width > maxWidth) label.Style = label.Style with { Fit = TextFit.Grow, Width = maxWidth };
         back.Size = label.Size + Room;
+        KeepOff();
         foreach (var tween in back.Owner.All<Tween>())
         {
             tween.Reset();
             tween.PlayForward();
         }
         Run(HideLater(delay));
+    }
+
+    protected override void OnStep() => KeepOff();
+
+    /// <summary>Above the open windows, or below them where there is more room.</summary>
+    private void KeepOff()
+    {
+        if (BeingRead.Place is not { } read) return;
+        float half = Screen.CanvasHeight / 2, own = back.Height / 2, highest = half - own - Gap;
+        float above = half - read.Top, below = half + read.Bottom;
+        float y = above >= back.Height + 2 * Gap || above >= below ? read.Top + Gap + own : read.Bottom - Gap - own;
+        Owner.Position = new Vector2(read.Center.X, Math.Clamp(y, -highest, highest));
     }
 
     private IEnumerator<Wait> HideLater(float delay)

@@ -115,13 +115,14 @@ public sealed partial class CommonTooltip : Component
     /// <summary>
     /// Asks the player something, or tells it when there is no text for cancelling. The target gets the answer.
     /// </summary>
-    public void ShowHintTip(bool show, string name = "", string detail = "", string confirmBtn = "", string? cancelBtn = null, IHintTarget? target = null) =>
+    public void ShowHintTip(bool show, string name = "", string detail = "", string confirmBtn = "", string? cancelBtn = null, IHintTarget? target = null, bool isLoss = false) =>
         Show<CommonTooltipHint>(show, hint, tip =>
-            (tip.mName, tip.mDetail, tip.mConfirmText, tip.mCancelText, tip.target) = (name, detail, confirmBtn, cancelBtn, target));
+            (tip.mName, tip.mDetail, tip.mConfirmText, tip.mCancelText, tip.target, tip.isLoss) = (name, detail, confirmBtn, cancelBtn, target, isLoss));
 
     /// <summary>The usual question.</summary>
-    public void Ask(string question, IHintTarget target) =>
-        ShowHintTip(true, Localization.Get("cm_tip"), question, Localization.Get("cm_confirm"), Localization.Get("cm_cancel"), target);
+    /// <param name="isLoss">Whoever confirms gives something up for good: the golden answer is the other one.</param>
+    public void Ask(string question, IHintTarget target, bool isLoss = false) =>
+        ShowHintTip(true, Localization.Get("cm_tip"), question, Localization.Get("cm_confirm"), Localization.Get("cm_cancel"), target, isLoss);
 
     protected override void OnCreated()
     {

@@ -13,6 +13,9 @@ public sealed class CommonTooltipHint : CommonTooltipPanelBase
     /// <summary>Without it there is only one button.</summary>
     public string? mCancelText;
 
+    /// <summary>Confirming costs something that never comes back.</summary>
+    public bool isLoss;
+
     /// <summary>Who gets the answer.</summary>
     public IHintTarget? target;
 
@@ -50,6 +53,10 @@ public sealed class CommonTooltipHint : CommonTooltipPanelBase
         singleOkBtn.Owner.SetActive(!canCancel);
         confirmBtn.Owner.SetActive(canCancel);
         cancelBtn.Owner.SetActive(canCancel);
+        bool isKept = isLoss && GameData.GetUIControlType() != UIControlType.eJoyStick; // the pad's first button confirms
+        confirmBtn.Owner.Need<UIButton>().ShowAsPlate(!isKept);
+        cancelBtn.Owner.Need<UIButton>().ShowAsPlate(isKept);
+        (confirmBtn.Owner.Position, cancelBtn.Owner.Position) = (new Vector2(isKept ? 60 : -60, 0), new Vector2(isKept ? -60 : 60, 0));
         Fit();
         base.Begin();
     }

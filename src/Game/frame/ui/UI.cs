@@ -69,6 +69,7 @@ public static partial class UI
         window.Add<Panel>();
         window.Add(new Sprite("frame_panel", width, height) { IsSliced = true });
         window.Add<HitBox>();
+        window.Add<BeingRead>();
         window.Add(new AlphaTween { Duration = 0.1f, PlaysWhenShown = true });
         window.Add(new ScaleTween { From = new Vector2(0.94f), Duration = 0.14f, Easing = Easing.Out, PlaysWhenShown = true });
         float top = height / 2 - TitleHeight / 2 - 2;
@@ -109,6 +110,13 @@ public static partial class UI
         if (!isSilent) AudioManager.GetInstance()?.PlayWrong();
         one.StopTask(nameof(Shake));
         one.Run(Shake(one));
+    }
+
+    /// <summary>Makes a button the golden one, or one among the others.</summary>
+    public static void ShowAsPlate(this UIButton button, bool isPlate)
+    {
+        button.NormalSprite = isPlate ? "frame_plate" : "frame_button";
+        button.Owner.Child("label")!.Need<Label>().Look = LettersOf(isPlate ? TextKind.Plate : TextKind.Button).Item2;
     }
 
     private static UIButton AddTextButton(this SceneObject parent, string frame, string text, TextKind kind, float x, float y, float width, float height, Action? clicked)

@@ -118,7 +118,7 @@ public sealed partial class BackpackInit
             window.AddText(name, TextKind.Name, left, y, TextAlign.Left);
             var row = window.AddNode(name, (left + right) / 2, y);
             row.Add(new HitBox { Size = new Vector2(right - left, step) });
-            row.Add(HoverTip.Of(name, name + "_detail"));
+            row.Add(HoverTip.OfStat(name));
             list.Add(AddValue(window, type, right, y));
             if (type == BackpackAttrType.eAttackOneHand) list.Add(AddValue(window, BackpackAttrType.eAttackTwoHand, right, y));
             y -= step;

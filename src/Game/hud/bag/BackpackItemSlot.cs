@@ -90,7 +90,7 @@ public sealed class BackpackItemSlot : BackpackSlot, IHintTarget
     private void Ask(bool isThrowing, string question)
     {
         isThrown = isThrowing;
-        if (IsEquipExist(attr)) CommonTooltip.Instance?.Ask(question, this);
+        if (IsEquipExist(attr)) CommonTooltip.Instance?.Ask(question, this, isLoss: true);
     }
 
     private void GiveAway(Hero hero)

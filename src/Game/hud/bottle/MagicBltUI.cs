@@ -12,6 +12,10 @@ public sealed partial class MagicBltUI : Component
     public required ProgressBar mgBar;
     public required SceneObject mgHilightObj;
 
+    /// <summary>What the souls in the bottle give: a share of the life, some mana, and a point of life for each soul above the step.</summary>
+    private static (float Rate, int Mana, int Extra) Draught =>
+        magicVal < lvList[1] ? (0.15f, 2, magicVal - lvList[0]) : magicVal < lvList[2] ? (0.5f, 4, magicVal - lvList[1]) : (1, 6, 0);
+
     public void OnClick()
     {
         bool isNeeded = Hero.GetCurHero() is { } hero && !(hero.IsFullHp() && hero.IsFullMp());
@@ -24,14 +28,25 @@ public sealed partial class MagicBltUI : Component
         if (!isNeeded) CommonTooltip.Instance?.ShowToast(Localization.Get("at_bottle_not_needed"), 3, false);
     }
 
+    /// <summary>What the souls are for, and what a drink would give now.</summary>
+    internal static string Tell()
+    {
+        string now = "";
+        if (Hero.GetCurHero() is { } hero && magicVal >= lvList[0])
+        {
+            var (rate, mana, rest) = Draught;
+            int life = Rates.ShareUp(hero.MaxHp, GetHp(rate)) + rest;
+            now = string.Format(Localization.Get("at_drink_now"), magicVal, Math.Min(life, hero.MaxHp - hero.Hp), Math.Min(GetMp(mana), hero.MaxMp - hero.Mp));
+        }
+        return HoverTip.Compose(Localization.Get("cm_hud_souls"), Localization.Get("cm_hud_souls_detail"), now);
+    }
+
     /// <summary>Drinks it all: the more souls, the more it heals.</summary>
     public void UseBottle()
     {
         if (Hero.GetCurHero() is not { } hero || magicVal < lvList[0]) return;
         DataStatistics.data.soulBottleUseCounts++;
-        var (rate, mana, rest) = magicVal < lvList[1] ? (0.15f, 2, magicVal - lvList[0])
-            : magicVal < lvList[2] ? (0.5f, 4, magicVal - lvList[1])
-            : (1, 6, 0);
+        var (rate, mana, rest) = Draught;
         var (life, magic) = (hero.Hp, hero.Mp);
         hero.RestoreHp(rest);
         hero.UseMagicBottle(GetHp(rate), GetMp(mana));

@@ -6,7 +6,7 @@ namespace Gorvath;
 /// <summary>Offers rewards for a cleared floor, of which the player takes one.</summary>
 public sealed class CommonTooltipDungeonReward : CommonTooltipPanelBase
 {
-    private const float Width = 350, Height = 184, CardWidth = 96, CardHeight = 86;
+    private const float Width = 350, Height = 202, CardWidth = 96, CardHeight = 86;
 
     private static readonly (BonusType Type, string Icon)[] Rewards =
     [
@@ -16,6 +16,9 @@ public sealed class CommonTooltipDungeonReward : CommonTooltipPanelBase
 
     public List<BonusAttribute>? attributes;
     public required Grid grid;
+
+    /// <summary>What the chosen one does, before it is taken.</summary>
+    public required Label tellLabel;
     public required UIButton confirmButton;
     public required JoyStickButtonCollection collection;
     public readonly List<DungeonRewardButton> buttons = [];
@@ -31,6 +34,7 @@ public sealed class CommonTooltipDungeonReward : CommonTooltipPanelBase
             mSelect = value;
             mSelect?.Select();
             confirmButton.IsUsable = value != null;
+            tellLabel.Text = value?.Tell() ?? "";
         }
     }
 
@@ -38,11 +42,12 @@ public sealed class CommonTooltipDungeonReward : CommonTooltipPanelBase
     {
         var window = UI.Window("dungeon_reward", Width, Height, "cm_floor_cleared");
         window.AddText("at_choose_reward", TextKind.Small, Width / 2 - UI.Padding, Height / 2 - 20, TextAlign.Right);
-        var row = window.AddNode("rewards", 0, 2);
+        var row = window.AddNode("rewards", 0, 11);
         var cards = Rewards.Select(reward => row.AddNode($"{reward.Type}")).ToArray();
         var panel = window.Add(new CommonTooltipDungeonReward
         {
             grid = row.Add(new Grid { CellSize = new Vector2(CardWidth + 10, CardHeight), IsCentered = true }),
+            tellLabel = window.AddText("", TextKind.Body, 0, 51 - Height / 2),
             confirmButton = window.AddPlate("cm_take", 0, 25 - Height / 2, width: 130),
             collection = window.Add(new JoyStickButtonCollection { objects = cards }),
         });

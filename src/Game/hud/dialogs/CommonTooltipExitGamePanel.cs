@@ -32,7 +32,8 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
     {
         Owner.SetActive(true);
         bool isOnFloor = GameScenes.IsLoaded(GameData.GetGorvathLevelName());
-        wordsLabel.Localize(isOnFloor ? "at_exit_run" : "at_exit_game");
+        bool isLearning = GameScenes.IsLoaded(GameData.GetGorvathTutorialLevelName());
+        wordsLabel.Localize(isOnFloor ? "at_exit_run" : isLearning ? "at_exit_tutorial" : "at_exit_game");
         wordsLabel.Owner.Position = new System.Numerics.Vector2(0, 6 + wordsLabel.Height / 2);
         buttons.Reset();
     }

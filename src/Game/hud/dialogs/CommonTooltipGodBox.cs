@@ -17,7 +17,7 @@ public sealed class CommonTooltipGodBox : CommonTooltipPanelBase
 
     public required Sprite iconSprite;
     public required Label detailLabel;
-    public required UIButton believeBtn;
+    public required UIButton believeBtn, refuseBtn;
     public required ScrollView scroll;
 
     public static SceneObject Build()
@@ -32,9 +32,10 @@ public sealed class CommonTooltipGodBox : CommonTooltipPanelBase
             detailLabel = view.AddNode("content").AddParagraph("", TextKind.Body, -TextWidth / 2, TextHeight / 2, TextWidth),
             scroll = view.Add(new ScrollView { ViewSize = new Vector2(TextWidth, TextHeight) }),
             believeBtn = window.AddPlate("cm_believe", -79, 25 - Height / 2, width: 152),
+            refuseBtn = window.AddButton("cm_believe_not", 79, 25 - Height / 2, width: 152),
         });
         panel.believeBtn.Clicked = panel.OnBelieveBtnClick;
-        window.AddButton("cm_believe_not", 79, 25 - Height / 2, panel.OnCancelClick, 152);
+        panel.refuseBtn.Clicked = panel.OnCancelClick;
         return window;
     }
 
@@ -44,6 +45,9 @@ public sealed class CommonTooltipGodBox : CommonTooltipPanelBase
         (iconSprite.SpriteName, detailLabel.Text) = (mIconName, mDetail);
         Owner.Child("title")!.Need<Label>().Text = mTarget?.Offered?.name ?? "";
         believeBtn.IsUsable = GameData.userProperty?.goldCoins >= costCoin;
+        bool isBetrayal = GodAttribute.curGod != null && GameData.GetUIControlType() != UIControlType.eJoyStick; // it is punished, so gold is the other answer
+        believeBtn.ShowAsPlate(!isBetrayal);
+        refuseBtn.ShowAsPlate(isBetrayal);
         scroll.ResetOffset();
     }
 

@@ -145,7 +145,7 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
 
     public void OnQuitBtnClick()
     {
-        if (HasMuchToLose) Ask(Question.Town, "at_really_want_to_back_main");
+        if (HasMuchToLose) Ask(Question.Town, GameData.GetCurrentLevel() > 0 ? "at_back_main_from_floor" : "at_really_want_to_back_main");
         else Hero.ForceQuit(true, true);
         UnShow();
     }
@@ -178,7 +178,7 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
     private void Ask(Question about, string text)
     {
         mHintCallBackIndex = about;
-        CommonTooltip.Instance?.Ask(Localization.Get(text), this);
+        CommonTooltip.Instance?.Ask(Localization.Get(text), this, isLoss: about == Question.Restart);
     }
 
     /// <summary>The window grows downward for the ways out, and stays in the middle.</summary>

@@ -127,7 +127,7 @@ public sealed class PointModifyInit : CommonTooltipPanelBase
         return type switch
         {
             AttrType.eStrength => (Change("at_improve_strength"), string.Format(Localization.Get("av_strength_effect"), Hero.CalculateDeltaEquipBonusByStrength(1))),
-            AttrType.eStamina => (Change("at_improve_stamina"), Localization.Get("av_stamina_effect")),
+            AttrType.eStamina => (Change("at_improve_stamina"), string.Format(Localization.Get("av_stamina_effect"), hero.GetStamina2Hp())),
             AttrType.eIntelligence => (Change("at_improve_intelligence"),
                 string.Format(Localization.Get("av_intelligence_effect"), Hero.CalculateDeltaEquipBonusByIntel(1), hero.CalculateDeltaResistRate(1))),
             _ => (Change("at_improve_dex"),

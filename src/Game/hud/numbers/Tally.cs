@@ -8,17 +8,18 @@ public sealed class Tally
     private const int MostLines = 6;
     private const float Seconds = 4;
 
+    /// <summary>What moves with its maximum is one change, and not two.</summary>
+    private static readonly Dictionary<string, string> Above = new() { ["cm_hud_life"] = "cm_tally_max_life", ["cm_hud_mana"] = "cm_tally_max_mana" };
+
     private readonly List<(string Key, int Value)> numbers = Numbers();
     private readonly List<string> things = Things();
 
     /// <summary>One toast for all that has changed; none when nothing has.</summary>
     public void Tell()
     {
-        var told = new List<string>();
-        foreach (var ((key, before), (_, now)) in numbers.Zip(Numbers()))
-        {
-            if (now != before) told.Add(Paint(now > before, $"{Localization.Get(key)} {now - before:+#;−#}"));
-        }
+        var changes = numbers.Zip(Numbers(), static (before, now) => (now.Key, By: now.Value - before.Value)).Where(static one => one.By != 0).ToList();
+        changes.RemoveAll(one => Above.TryGetValue(one.Key, out string? most) && changes.Contains((most, one.By)));
+        var told = changes.Select(static one => Paint(one.By > 0, $"{Localization.Get(one.Key)} {one.By:+#;−#}")).ToList();
         if (told.Count > 1) told = [string.Join("   ", told)];
         var (left, found) = (new List<string>(things), new List<string>());
         foreach (string thing in Things())
@@ -34,13 +35,13 @@ public sealed class Tally
     private static List<(string Key, int Value)> Numbers()
     {
         if (Hero.GetCurHero() is not { } hero) return [];
-        var points = hero.baseAttr;
+        var points = hero.finalAttr; // also what a story has given or taken
         return
         [
             ("cm_tally_coins", GameData.userProperty?.goldCoins ?? 0), ("cm_hud_life", hero.Hp), ("cm_tally_max_life", hero.MaxHp), ("cm_hud_mana", hero.Mp),
             ("cm_tally_max_mana", hero.MaxMp), ("cm_hud_armor", hero.curArmor), ("cm_tally_souls", MagicBltUI.MagicVal), ("cm_tally_stones", UserStarsAttribute.GetAllStarNums()),
-            ("cm_tally_keys", GameData.userKeys), ("cm_tally_points", hero.attrPoints), ("cm_bag_strength", points.strength), ("cm_bag_dexterity", points.dex),
-            ("cm_bag_intelligence", points.intelligence), ("cm_bag_stamina", points.stamina),
+            ("cm_tally_keys", GameData.userKeys), ("cm_tally_points", hero.attrPoints), ("cm_hud_attack", hero.CalculateAtk(EquipSlot.eMainHand, true, AttrOperateAction.eGetAll)), ("cm_bag_strength", points.strength), ("cm_bag_dexterity", points.dex),
+            ("cm_bag_intelligence", points.intelligence), ("cm_bag_stamina", points.stamina), ("cm_bag_luck", points.extAttr.mf),
         ];
     }
 

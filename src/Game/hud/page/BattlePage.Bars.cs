@@ -17,7 +17,7 @@ public static partial class BattlePage
         var (bar, text) = AddBottle(part, "orb_soul");
         var souls = bar.Owner.Add(new MagicBltUI { mbLable = text, mgBar = bar, mgHilightObj = glow });
         bar.Owner.Add(new BattlePageCommonButton { magicUI = souls, clickMethod = static button => button.OnMagicBtnClick() });
-        bar.Owner.Add(HoverTip.Of("cm_hud_souls", "cm_hud_souls_detail"));
+        bar.Owner.Add(new HoverTip { Text = MagicBltUI.Tell });
     }
 
     private static (ProgressBar Bar, Label Text, SceneObject Full) AddMana(PageLayout layout)

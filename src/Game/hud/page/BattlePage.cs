@@ -46,7 +46,7 @@ public static partial class BattlePage
             buffGrid = layout.Add("buff_grid", static isWide => isWide ? new(270, 88, 1) : new(147, 76, 0.7f)),
             debuffGrid = layout.Add("debuff_grid", static isWide => isWide ? new(290, 88, 1) : new(222, 76, 0.7f)),
             bagBtn = AddHeadButton(layout, "bag_btn", 0, static button => button.OnBagButtonClick(), "cm_hud_bag"),
-            switchWeaponBtn = AddHeadButton(layout, "shift_btn_1_addtive", 1, static button => button.OnSwitchButtonClick(), "cm_hud_switch"),
+            switchWeaponBtn = AddHeadButton(layout, "shift_btn_1_addtive", 1, static button => button.OnSwitchButtonClick(), "cm_hud_switch", "cm_hud_switch_detail"),
             prayBtn = AddButton(layout, "pray_btn", 3, "cm_hud_pray", "cm_hud_pray_detail"),
             switchDisplay = AddSwitchDisplay(layout),
         });
@@ -62,6 +62,7 @@ public static partial class BattlePage
         card.Add(new Sprite("frame_card", Portrait, Portrait) { IsSliced = true });
         card.Add<HitBox>();
         card.Add(new BattlePageCommonButton { clickMethod = static button => button.OnHeroAvatarClick() });
+        card.Add(HoverTip.Of("cm_hud_you", "cm_hud_you_detail"));
         return (card.AddSprite("hero_5", 0, 0, Portrait - 10, Portrait - 10), card.AddSprite("lv_bg_back_1", -corner, corner, 21, 21));
     }
 
@@ -111,9 +112,9 @@ public static partial class BattlePage
         return button;
     }
 
-    private static UIButton AddHeadButton(PageLayout layout, string sprite, int place, Action<HeadUI> clicked, string key)
+    private static UIButton AddHeadButton(PageLayout layout, string sprite, int place, Action<HeadUI> clicked, string key, string detail = "")
     {
-        var button = AddButton(layout, sprite, place, key);
+        var button = AddButton(layout, sprite, place, key, detail);
         button.Owner.Add(new HeadUI { clickMethod = clicked });
         return button;
     }

@@ -3,12 +3,16 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>Tells what an object of the page is, while the pointer rests on it.</summary>
+/// <summary>
+/// Tells what an object of the page is, while the pointer rests on it, and at once when somebody asks by a right click or a long
+/// press. Where that opens a sheet, the sheet tells it; its component comes first on the object.
+/// </summary>
 public sealed class HoverTip : Component, IPointerTarget
 {
     private const float Delay = 0.3f, Width = 170, Margin = 9, Gap = 6, EdgeOfScreen = 5, PageEdge = 133;
 
     private SceneObject? shown;
+    private CommonTooltipPanelBase? before;
 
     /// <summary>Read each time it opens; nothing opens for an empty text.</summary>
     public required Func<string> Text { get; init; }
@@ -20,13 +24,28 @@ public sealed class HoverTip : Component, IPointerTarget
     /// <summary>The same from keys.</summary>
     public static HoverTip Of(string name, string detail = "") => new() { Text = () => Compose(Localization.Get(name), detail == "" ? "" : Localization.Get(detail)) };
 
+    /// <summary>A value of the hero. What a point of stamina gives differs between heroes.</summary>
+    public static HoverTip OfStat(string name) =>
+        new() { Text = () => Compose(Localization.Get(name), string.Format(Localization.Get(name + "_detail"), Hero.GetCurHero()?.GetStamina2Hp())) };
+
     void IPointerTarget.OnPointerHover(bool isOver)
     {
         Close();
         if (isOver) Run(Open());
     }
 
-    void IPointerTarget.OnPointerPress(bool isDown) => Close();
+    void IPointerTarget.OnPointerPress(bool isDown)
+    {
+        Close();
+        if (isDown) before = CommonTooltipPanelBase.currentPanel;
+    }
+
+    void IPointerTarget.OnPointerClick(int button)
+    {
+        if (button == Input.RightButton) Answer();
+    }
+
+    bool IPointerTarget.OnPointerLongPress() => Answer();
 
     protected override void OnDisabled() => Close();
 
@@ -40,6 +59,19 @@ public sealed class HoverTip : Component, IPointerTarget
     private IEnumerator<Wait> Open()
     {
         yield return Wait.Seconds(Delay);
+        Show();
+    }
+
+    private bool Answer()
+    {
+        if (CommonTooltipPanelBase.currentPanel != before) return false;
+        Close();
+        Show();
+        return shown != null;
+    }
+
+    private void Show()
+    {
         if (Text() is { Length: > 0 } text) shown = Templates.Make(() => Build(text));
     }
 

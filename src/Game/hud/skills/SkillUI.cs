@@ -35,7 +35,7 @@ public sealed partial class SkillUI : SkillUIBase
         var hero = Hero.GetCurHero();
         if (!SkillBase.CheckIsMagicEnable(hero, skill, true) || !isEnable)
         {
-            if (hero != null) Refuse(hero);
+            Refuse();
             return;
         }
         hero!.SetReleaseState(skillIndex, SkillReleaseState.eWaitForSetTarget);
@@ -64,10 +64,10 @@ public sealed partial class SkillUI : SkillUIBase
         if (costLabel.Look.Color != color) costLabel.Look = costLabel.Look with { Color = color };
     }
 
-    private void Refuse(Hero hero)
+    private void Refuse()
     {
         UI.Refuse(Owner, isSilent: true);
-        if (!UnLock) CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_reach_level_to_unlock_skill_bar"), hero.skillbarUnLockLevel[skillIndex]), 3, false);
+        if (skill is null) CommonTooltip.Instance?.ShowToast(Tell(), 3, false);
     }
 
     private void CastOn(Hero hero)

@@ -56,7 +56,7 @@ public class CommonTooltipProp : CommonTooltipPanelBase, IHintTarget
 
     public void OnThrowBtnClick()
     {
-        CommonTooltip.Instance?.Ask(string.Format(Localization.Get("at_really_want_to_throw_prop"), attr?.name), this);
+        CommonTooltip.Instance?.Ask(string.Format(Localization.Get("at_really_want_to_throw_prop"), attr?.name), this, isLoss: true);
         UnShow();
     }
 

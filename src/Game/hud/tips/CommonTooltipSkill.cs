@@ -57,7 +57,7 @@ public class CommonTooltipSkill : CommonTooltipPanelBase, IHintTarget
 
     public void OnForgetBtnClick()
     {
-        CommonTooltip.Instance?.Ask(string.Format(Localization.Get("at_really_want_to_throw_skill"), mSkillName), this);
+        CommonTooltip.Instance?.Ask(string.Format(Localization.Get("at_really_want_to_throw_skill"), mSkillName), this, isLoss: true);
         UnShow();
     }
 

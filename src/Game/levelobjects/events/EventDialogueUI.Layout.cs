@@ -23,6 +23,7 @@ public sealed partial class EventDialogueUI
         var window = root.AddFrame("frame_panel", 0, 0, 405, 200);
         window.Owner.Add<Panel>();
         window.Owner.Add<HitBox>();
+        window.Owner.Add<BeingRead>();
         var words = window.Owner.AddParagraph("", TextKind.Story, 0, 0, 369);
         words.Style = words.Style with { LineGap = 3 };
         var next = window.Owner.AddIconButton("button_down", 0, 0, size: 18);

@@ -155,9 +155,7 @@ public sealed partial class EventDialogueUI : Component
     private static void Refuse(EventDialogueAnswer answer)
     {
         UI.Refuse(answer.Owner);
-        if (CommonTooltip.Instance is not { } dialogs) return;
-        dialogs.ShowToast(Localization.Get(answer.LackKey), 2, false);
-        dialogs.toast.Owner.Position = new Vector2(0, 163); // above the words
+        CommonTooltip.Instance?.ShowToast(Localization.Get(answer.LackKey), 2, false);
     }
 
     private void ProcessKeys()

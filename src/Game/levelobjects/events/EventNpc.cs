@@ -10,6 +10,8 @@ public sealed class EventNpc : GridBase
     public EventAttribute? eventAttr;
     public bool isAppeared;
 
+    public override void OnLeftClick() => OnRightClick();
+
     public override void OnRightClick() => CommonTooltip.Instance?.ShowToast(Localization.Get("at_happened_adventure"), 3, false);
 
     public override void OnCursorOn() => CustomCursor.Instance.Type = CustomCursorType.eTask;

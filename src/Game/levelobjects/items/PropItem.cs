@@ -23,6 +23,7 @@ public sealed class PropItem : GridBase
     public override void OnLeftClick()
     {
         if (Hero.GetCurHero() is null || propAttr is null) return;
+        string propName = propAttr.name;
         if (PropUIManager.AddProp(propAttr, propAttr.leftCount))
         {
             AudioManager.GetInstance()?.PlayPropGetSound();
@@ -33,6 +34,7 @@ public sealed class PropItem : GridBase
         {
             propAttr = dropped;
             sprite.SpriteName = dropped.spriteNameShade;
+            CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_prop_dropped"), dropped.name, propName), 4, false);
         }
     }
 

@@ -9,7 +9,13 @@ public sealed class CleanerNpc : GridBase
 
     protected override string About => "bt_npc_cleanner";
 
-    public override void OnLeftClick() => GodAttribute.curGod?.BetrayalByNoDebuff();
+    public override void OnLeftClick()
+    {
+        var left = GodAttribute.curGod;
+        if (left is null) UI.Refuse(Owner);
+        else left.BetrayalByNoDebuff();
+        CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get(left is null ? "at_no_god_to_leave" : "at_god_left"), left?.name), 3, false);
+    }
 
     protected override void OnStarted() => OpenAround();
 }

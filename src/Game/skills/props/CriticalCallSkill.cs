@@ -3,6 +3,8 @@ namespace Gorvath;
 /// <summary>The next blow hits, and hits hard.</summary>
 public sealed class CriticalCallSkill : HeroPropSkill
 {
+    protected override bool IsOfUse(Hero hero) => !hero.IsHasBuffState(ActorBuffState.eCriticalCall);
+
     protected override void Work(Hero hero)
     {
         hero.AddBuffState(ActorBuffState.eHitCall);

@@ -9,6 +9,15 @@ public abstract class HeroPropSkill : PropSkillBase
 
     protected int Amount => (int)attr!.effectVal;
 
+    /// <summary>What would change nothing is kept for later.</summary>
+    public override bool CheckIsTrigger(ref string tips)
+    {
+        if (!base.CheckIsTrigger(ref tips)) return false;
+        if (owner.OrNone() is not Hero hero || IsOfUse(hero)) return true;
+        tips = Localization.Get("at_no_use_now");
+        return false;
+    }
+
     public override bool DoWork()
     {
         base.DoWork();
@@ -16,6 +25,8 @@ public abstract class HeroPropSkill : PropSkillBase
         Work(hero);
         return true;
     }
+
+    protected virtual bool IsOfUse(Hero hero) => true;
 
     protected abstract void Work(Hero hero);
 }

@@ -3,6 +3,8 @@ namespace Gorvath;
 /// <summary>Restores a little life and a little mana.</summary>
 public sealed class InjectionSkill : HeroPropSkill
 {
+    protected override bool IsOfUse(Hero hero) => !(hero.IsFullHp() && hero.IsFullMp());
+
     protected override void Work(Hero hero)
     {
         hero.RestoreHp(10);

@@ -59,6 +59,31 @@ public sealed class DialogTests : WholeGameTest
         Assert.False(SettingIsOpen);
     }
 
+    /// <summary>Whichever of the two comes first.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_toast_never_lies_on_a_dialog(bool isFirst)
+    {
+        if (isFirst) Dialogs.ShowToast("locked", 3, false);
+        Dialogs.ShowSetting(true);
+        World.Run(0.3f);
+        if (!isFirst) Dialogs.ShowToast("locked", 3, false);
+        World.Run(0.3f);
+        var dialog = CommonTooltipPanelBase.currentPanel!.Owner.Need<Widget>().CanvasBounds;
+        Assert.True(Dialogs.toast.back.CanvasBounds.Cut(dialog).IsEmpty);
+        Assert.True(Dialogs.toast.back.CanvasBounds.Top <= Screen.CanvasHeight / 2);
+    }
+
+    /// <summary>The gold plate never costs anything.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Gold_is_the_answer_that_loses_nothing(bool isLoss)
+    {
+        Dialogs.Ask("sure?", asker, isLoss);
+        World.Run(0.3f);
+        var gold = CommonTooltipPanelBase.currentPanel!.Owner.All<UIButton>().Single(static one => one.IsOn && one.NormalSprite == "frame_plate");
+        Click(gold.Owner.WorldPosition);
+        Assert.Equal([isLoss ? 1 : 0], asker.Answers);
+    }
+
     [Fact]
     public void The_first_timer_hides_the_newest_toast()
     {

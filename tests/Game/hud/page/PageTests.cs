@@ -87,5 +87,29 @@ public sealed class PageTests : HudTest
         Assert.Null(SceneObject.Find("hover_tip"));
     }
 
+    /// <summary>Who doesn't wait for the text asks for it.</summary>
+    [Theory]
+    [InlineData("orb_back", "cm_hud_souls")]
+    [InlineData("portrait", "cm_hud_you")]
+    [InlineData("skill_2", "at_skill_place_free")]
+    public void A_right_click_explains_at_once(string name, string key)
+    {
+        Me.level = 10;
+        SkillUI.UnLockSlotByHeroLevel();
+        Click(SceneObject.Find("battle_page_new")!.All<HitBox>().First(box => box.Owner.Name == name).Owner, Input.RightButton);
+        Assert.Contains(Localization.Get(key), SceneObject.Find("hover_tip")!.All<Label>().First().Text);
+        Assert.Null(CommonTooltipPanelBase.currentPanel);
+    }
+
+    [Fact]
+    public void A_change_is_told_once_whatever_moves_with_it()
+    {
+        var before = new Tally();
+        EventResultFactory.DoneByType(QuestEventResultType.eCurseOfHp, 11);
+        EventResultFactory.DoneByType(QuestEventResultType.eCurseOfAtk, 1);
+        before.Tell();
+        Assert.Equal($"[ff7a68]{Localization.Get("cm_tally_max_life")} −11[-]   [ff7a68]{Localization.Get("cm_hud_attack")} −1[-]", Toast);
+    }
+
     private static IEnumerable<Vector2> Icons(SceneObject row) => row.Children.Where(static one => one.IsActive).Select(static one => one.Position);
 }

@@ -24,6 +24,37 @@ public sealed class PropBarTests : HudTest
         Assert.Equal((PropType.eBigBloodBottle, 3), (dropped!.type, dropped.leftCount));
     }
 
+    /// <summary>Nobody walks off without knowing that something was left behind.</summary>
+    [Fact]
+    public void What_a_full_bar_puts_down_is_named()
+    {
+        foreach (var type in (PropType[])[PropType.eCross, PropType.eHolyWater, PropType.eBigBloodBottle]) PropUIManager.AddProp(Row(type), 0);
+        var found = Templates.Instantiate(GameData.GetBattlePrefabPath("prop_item"), GameData.GetLayerByName(BoardLayer.Things)).Need<PropItem>();
+        found.propType = PropType.eSleep;
+        World.Frame();
+        found.OnLeftClick();
+        Assert.Equal((PropType.eBigBloodBottle, true), (found.propAttr!.type, found.Owner.IsShown));
+        Assert.Contains(Row(PropType.eBigBloodBottle).name, Toast);
+    }
+
+    [Theory]
+    [InlineData(PropType.eCriticalCall)] // one blow spends it, however often it was used
+    [InlineData(PropType.eHitCall)]
+    [InlineData(PropType.eBigBloodBottle)]
+    [InlineData(PropType.eLittleMagicBottle)]
+    public void What_would_change_nothing_is_kept(PropType type)
+    {
+        PropUIManager.AddProp(Row(type), 3);
+        var slot = PropUIManager.GetPropSlotAtIndex(0)!;
+        MagicBltUI.IncreaseValToMax();
+        Me.Hp--;
+        Me.LoseMagic(1);
+        slot.OnLeftClick();
+        int souls = MagicBltUI.MagicVal;
+        slot.OnLeftClick();
+        Assert.Equal((2, souls, Localization.Get("at_no_use_now")), (slot.propSkill!.destroyCounter, MagicBltUI.MagicVal, Toast));
+    }
+
     [Fact]
     public void A_prop_is_paid_in_souls_and_leaves_with_its_last_use()
     {

@@ -32,6 +32,7 @@ public sealed partial class GameOverUI
         var peek = root.AddText("at_peek_at_floor", TextKind.Small, 0, -Top - 15);
         var window = root.AddNode("window");
         window.Add(new Sprite("frame_panel", Width, Height) { IsSliced = true });
+        window.Add<BeingRead>();
 
         // What became of him.
         var card = window.AddFrame("frame_card", Fate, CardY, CardSize, CardSize);

@@ -71,7 +71,7 @@ public sealed partial class CommonTooltipHeroStatus
                 string name = explained[column][row];
                 var line = window.AddNode(name, LeftOf(column) + ColumnWidth / 2, Top - row * Pitch);
                 line.Add(new HitBox { Size = new Vector2(ColumnWidth, Pitch) });
-                line.Add(HoverTip.Of(name, name + "_detail"));
+                line.Add(HoverTip.OfStat(name));
             }
         }
         AddList(0, "cm_tattoos", panel.tattooButtons, (bg, icon) => new CommonTooltipHeroStatusTattoo { heroStatus = panel, buttonColor = bg, iconSprite = icon });

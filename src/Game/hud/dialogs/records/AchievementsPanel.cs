@@ -43,9 +43,9 @@ public sealed class AchievementsPanel : CommonTooltipPanelBase
     }
 
     /// <summary>Some numbers have no achievement.</summary>
-    private static bool HasText(AchType type) => Localization.Get(NameOf(type)) != NameOf(type);
+    internal static bool HasText(AchType type) => Localization.Get(NameOf(type)) != NameOf(type);
 
-    private static string NameOf(AchType type) => $"ach_{(int)type + 1}";
+    internal static string NameOf(AchType type) => $"ach_{(int)type + 1}";
 
     private static void AddRow(SceneObject content, AchType type, float x, float y)
     {

@@ -92,6 +92,7 @@ public sealed class GameOverTests : DungeonTest
                 var row = GameData.propMap![PropType.eBigBloodBottle].DeepClone<PropAttribute>();
                 row.soulCost = 41;
                 PropUIManager.AddPropAtIndex(row, 0, 0);
+                hero.Hp--;
                 PropUIManager.GetPropSlotAtIndex(0)!.OnLeftClick();
                 break;
             case "rises to the next level":
