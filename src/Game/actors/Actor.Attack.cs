@@ -79,12 +79,18 @@ public abstract partial class Actor
         bool isOneHanded = main is { weaponByHand: WeaponByHand.eOneHanded } || main != null && IsHasBuffState(ActorBuffState.eTh2OhCall);
         if (isOneHanded && help is { type: EquipType.eOffensive } || main is null && help is { weaponByHand: WeaponByHand.eOneHanded })
         {
+            Log.Info(main is null ? "OneHand helphand attack" : "OneHand mainhand and helphand attack");
             BeAttackedWork(enemy, EquipSlot.eMainHand, false);
             BeAttackedWork(enemy, EquipSlot.eHelpHand, true);
         }
-        else if (isOneHanded || main is { weaponByHand: WeaponByHand.eTwoHanded }) BeAttackedWork(enemy, EquipSlot.eMainHand, true);
+        else if (isOneHanded || main is { weaponByHand: WeaponByHand.eTwoHanded })
+        {
+            Log.Info(isOneHanded ? "Onehand mainhand attack" : "Twohand attack");
+            BeAttackedWork(enemy, EquipSlot.eMainHand, true);
+        }
         else
         {
+            Log.Info("None Weapon attack");
             isUnarmed = true;
             BeAttackedWork(enemy, EquipSlot.eUnknow, true);
         }

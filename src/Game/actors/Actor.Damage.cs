@@ -27,6 +27,7 @@ public abstract partial class Actor
         finalAttr.isCritical = (IsHasBuffState(ActorBuffState.eCriticalCall) || CommonUtils.CheckRate(finalAttr.extAttr.criticalAtkRate)) && isFullCalculate;
         if (!finalAttr.isCritical) return;
         SpendCall(ActorBuffState.eCriticalCall);
+        Log.Info($"{actorName} critical attack, criticalRate = {finalAttr.extAttr.criticalAtkRate}");
         finalAttr.damage = Rates.Up(factor * (GetFixCritical() * finalAttr.damage));
     }
 

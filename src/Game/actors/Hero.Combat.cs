@@ -133,7 +133,7 @@ public sealed partial class Hero
         switch (status)
         {
             case BeAttackStatusType.ePhysicalHit or BeAttackStatusType.eMagicalHit:
-                Log.Info($"Hero Lose:{dmg}, MG :{mgRate}");
+                Log.Info($"Hero Lose:{dmg}, {(status == BeAttackStatusType.eMagicalHit ? "Magic Attack" : $"MG :{mgRate}")}");
                 SkillFxManager.HeroBeAttacked(enemy?.magicType ?? MagicType.eUnknow);
                 break;
             case BeAttackStatusType.eArmor:

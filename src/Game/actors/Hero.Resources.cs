@@ -66,6 +66,7 @@ public sealed partial class Hero
     /// <summary>Takes what fits; false when something stays in the box.</summary>
     public bool PickUpTreasureBox(TreasureBoxAttr boxAttr)
     {
+        Log.Info($"Coin num in treasure box : {boxAttr.coinNum}, Token Coins num in treasure box : {boxAttr.tokenCoins}, Equip in treasure box : {string.Join(", ", boxAttr.equipList.Select(static item => item.name))}");
         if (boxAttr.coinNum > 0) PickUpCoin(boxAttr.coinNum, true);
         if (boxAttr.tokenCoins > 0) PickUpTokenCoin(boxAttr.tokenCoins);
         boxAttr.coinNum = boxAttr.tokenCoins = 0;

@@ -50,6 +50,7 @@ public sealed class TombStone : GridBase
         if (gift is null) return;
         if (hero.heroType == HeroType.eVampire && gift.type == HeroType.eWitch) vampireFindWitchCount++;
         if (vampireFindWitchCount > 2) GameData.SetCondState(QuestEventCondType.eFindWitchBody_GT_3, true);
+        Log.Info($"VampireFindWitchCount => {vampireFindWitchCount}");
         EventManager.CheckEventTriggerByType(QuestEventType.eAwaken);
     }
 }

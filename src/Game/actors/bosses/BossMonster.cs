@@ -50,7 +50,7 @@ public abstract class BossMonster : Monster
     protected static void FitBody(MonsterBase body, Vector2 side) =>
         body.Owner.Position = GetPositionInGameScene(body.Row, body.Col) + side * new Vector2(GameMacro.gridWidth, GameMacro.gridHeight) / 2;
 
-    protected void Enhance(float atkRate) => AttrMaxEnhance(new BaseAttribute { extAttr = new BaseExtAttribute { atkRate = atkRate } }, true);
+    protected void EnhanceAtk(float atkRate) => AttrMaxEnhance(new BaseAttribute { extAttr = new BaseExtAttribute { atkRate = atkRate } }, true);
 
     /// <summary>All who are shown, without the boss.</summary>
     protected MonsterBase[] Others() => [.. GameData.visiableMonsterList.Where(one => one != this)];

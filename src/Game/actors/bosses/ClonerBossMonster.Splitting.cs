@@ -51,7 +51,7 @@ public sealed partial class ClonerBossMonster
         SkillFxManager.ShowBossDisappearAppearFx(Owner.Position);
         ClearAllBuffDebuff();
         MoveTo(new Vector2(GameMacro.gridRows / 2, GameMacro.gridCols / 2));
-        Enhance(1);
+        EnhanceAtk(1);
         for (double end = Clock.Time + Vanishing; Clock.Time < end;) yield return HoldRound();
         SkillFxManager.ShowBossAppearFx(Owner.Position);
         MonsterTemplate.Fit(this, MonsterSizeType.eLarge);

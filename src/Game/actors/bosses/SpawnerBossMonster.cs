@@ -30,7 +30,7 @@ public sealed class SpawnerBossMonster(Monster panel) : BossMonster(panel)
         if (!base.AutoWork()) return false;
         CountToNextBirth();
         if (swallowCount >= Hunger.Length || HpRate >= Hunger[swallowCount]) return true;
-        Enhance(AttackPerMeal);
+        EnhanceAtk(AttackPerMeal);
         SwallowSkill(HealPerHead);
         swallowCount++;
         return true;
@@ -42,7 +42,7 @@ public sealed class SpawnerBossMonster(Monster panel) : BossMonster(panel)
         int heads = GameData.visiableMonsterList.Count;
         foreach (var one in Others().Where(one => one.monsterType != monsterType)) one.ChangeState(ActorState.eDied, true);
         RestoreHp(heads * resotreRate);
-        Enhance(heads * AttackPerHead);
+        EnhanceAtk(heads * AttackPerHead);
     }
 
     public void MakeMonster()

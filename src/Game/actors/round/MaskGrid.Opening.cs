@@ -60,7 +60,7 @@ public sealed partial class MaskGrid
             foreach (var actor in GameData.autoList.ToArray()) actor.DoGridTurnOverByList();
             foreach (var actor in GameData.autoList.ToArray()) actor.DoGridRoundByList();
         }
-        HelpBehavior.GetInstance()?.Run(ShowRemoteMonsters()); // this object is hidden by now
+        HelpBehavior.GetInstance()?.Run(DelayCheckForRemoteMonseter()); // this object is hidden by now
         return true;
     }
 
@@ -146,7 +146,7 @@ public sealed partial class MaskGrid
         else audio.PlayOpenMaskWE();
     }
 
-    private IEnumerator<Wait> ShowRemoteMonsters()
+    private IEnumerator<Wait> DelayCheckForRemoteMonseter()
     {
         while (!Round.IsOver) yield return Wait.Frame;
         GridWork.CheckShowForRemoteMonster(this);

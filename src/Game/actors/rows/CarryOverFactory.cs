@@ -18,10 +18,16 @@ public static class CarryOverFactory
         else
         {
             Add(type, effectVal);
-            if (!(GameData.userCarryOverMap?.TryGetValue(type, out var row) ?? false)) return;
-            row.effectVal += effectVal;
-            row.UpdateData();
+            UpdateUserCarryOver(type, effectVal);
         }
+    }
+
+    /// <summary>What the player has bought of this perk in all.</summary>
+    public static void UpdateUserCarryOver(CarryOverType type, float effectVal)
+    {
+        if (!(GameData.userCarryOverMap?.TryGetValue(type, out var row) ?? false)) return;
+        row.effectVal += effectVal;
+        row.UpdateData();
     }
 
     /// <summary>Every hero has more, for good; the present one at once.</summary>

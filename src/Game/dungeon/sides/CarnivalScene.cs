@@ -97,7 +97,9 @@ public sealed class CarnivalScene : SideScene<CarnivalScene>
         float left = durationTime - ((float)Clock.Time - startTime);
         if (left > 0 && coinsCount > 0)
         {
-            leftTime.Text = Rates.Up(left).ToString(CultureInfo.InvariantCulture);
+            string text = Rates.Up(left).ToString(CultureInfo.InvariantCulture);
+            if (text != leftTime.Text) Log.Info($"time rest =>{left}");
+            leftTime.Text = text;
             leftTime.Color = left > Hurry ? UI.Cream : UI.Worse;
             return;
         }

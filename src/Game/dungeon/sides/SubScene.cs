@@ -37,6 +37,9 @@ public sealed class SubScene : SideScene<SubScene>
 
     public static bool GenerateSubScene() => SideView.Enter(SceneType.eSubCommon, Template);
 
+    /// <summary>The draw for what lies behind the turn-over gate; there is nothing yet.</summary>
+    public static bool TriggerTurnOverScene(float rate) => CommonUtils.CheckRate(rate);
+
     public static bool IsCleared() => SubSceneManager.subSceneMonsterCount == SubSceneManager.curSceneKilledMonsterCount;
 
     /// <summary>Stone counts as dead.</summary>

@@ -35,7 +35,7 @@ public sealed class BallistaAuxiliary : AuxiliaryBase
         if (settedDirection) return;
         direction = dir;
         settedDirection = true;
-        ShowDirection();
+        ChangeDirection();
         Run(Aim());
     }
 
@@ -91,7 +91,7 @@ public sealed class BallistaAuxiliary : AuxiliaryBase
 
     protected override void OnDestroyed() => usedList.Remove(this);
 
-    private void ShowDirection()
+    private void ChangeDirection()
     {
         (arrow.Position, arrow.Rotation) = direction switch
         {

@@ -127,6 +127,7 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
 
     private void BeginNext()
     {
+        Log.Info($"event count => {eventList.Count}, state => {isNext}");
         isNext = false;
         curEvent = eventList[0];
         eventList.RemoveAt(0);

@@ -57,8 +57,9 @@ public static partial class InteractivePool
         }
         if (IsTemple(type) && GameData.gameMode != GameMode.eNormal && TempleAuxiliaryBase.usedCounts > MostTemples) return AuxiliaryType.eUnknow;
         type = isMain ? auxiliaries.Take(type) : auxiliaries.TakeOther(type, plan.subAuxiliaryAppearNums);
-        if (!IsTemple(type) || curAltarCount == 0 && CommonUtils.CheckRate(AltarRate)) return type;
-        return Chance.Rules.Pick(templeTypeList);
+        if (!IsTemple(type)) return type;
+        Log.Info("temple call");
+        return curAltarCount == 0 && CommonUtils.CheckRate(AltarRate) ? type : Chance.Rules.Pick(templeTypeList);
     }
 
     private static bool IsBlockedBeside(Vector2 cell) => GridWork.CheckElementAroundByType(cell, MaskGridBindType.eTerrain) || GridWork.CheckElementAroundForRock(cell);

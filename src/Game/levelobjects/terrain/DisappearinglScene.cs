@@ -69,6 +69,12 @@ public class DisappearinglScene : SkillBase
         return false;
     }
 
+    public override void EndWork()
+    {
+        base.EndWork();
+        Log.Info("end disappear");
+    }
+
     public static void UpdateDisappearedList()
     {
         SetDisappearedList();
