@@ -28,7 +28,7 @@ public sealed partial class Hero : IHintTarget
         }
         if (GameData.GetCurrentLevel() <= 0 || GodAttribute.curGod is not { } god || GameData.curSceneType != SceneType.eMain) return;
         if (god.type == GodType.eGodOfEvil) CommonTooltip.Instance?.ShowToast(GodAttribute.GetPrayTips(god.type, 0), 3, false);
-        else CommonTooltip.Instance?.Ask($"{GodAttribute.GetPrayTips(god.type, PrayerPrice)}\n{Localization.Get("at_pray_leaves")}", this);
+        else CommonTooltip.Instance?.Ask($"{GodAttribute.GetPrayTips(god.type, PrayerPrice)}\n{Localization.Get("at_pray_leaves")}", this, isLoss: true);
     }
 
     /// <summary>The answer to the prayer's price: 0 pays.</summary>
