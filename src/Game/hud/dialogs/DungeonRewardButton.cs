@@ -46,11 +46,21 @@ public sealed class DungeonRewardButton : UISelectButton, IJoyStickButton
     {
         if (Hero.GetCurHero() is not { } hero) return;
         var (has, most) = type switch { BonusType.eHp => (hero.Hp, hero.MaxHp), BonusType.eMp => (hero.Mp, hero.MaxMp), _ => (0, 0) };
-        bool isFull = most > 0 && has >= most;
-        stockLabel.Text = isFull ? Localization.Get("at_reward_full") : most > 0 ? $"{has}/{most}" : string.Format(Localization.Get("at_reward_purse"), GameData.userProperty?.goldCoins ?? 0);
-        stockLabel.Color = isFull ? UI.Worse : UI.Sand;
-        icon.Color = isFull ? Useless : Color.White;
+        int gold = GameData.userProperty?.goldCoins ?? 0;
+        bool isFull = most > 0 && has >= most, isUseless = isFull || gold < Cheapest();
+        stockLabel.Text = isFull ? Localization.Get("at_reward_full") : most > 0 ? $"{has}/{most}" : string.Format(Localization.Get("at_reward_purse"), gold);
+        stockLabel.Color = isUseless ? UI.Worse : UI.Sand;
+        icon.Color = isUseless ? Useless : Color.White;
     }
+
+    /// <summary>Nothing in such a shop costs less, whatever it will offer.</summary>
+    private int Cheapest() => type switch
+    {
+        BonusType.eSkillShop => HeroSkillTemplete.GetLearnableSkillList().Select(BackpackSkillShopPanel.PriceOf).DefaultIfEmpty().Min(),
+        BonusType.ePropShop => GameData.propMap!.Values.Where(static prop => prop.canSell).Select(BackpackPropShopPanel.PriceOf).DefaultIfEmpty().Min(),
+        BonusType.eEquipShop => GameData.equipBaseMap!.Values.Where(static item => item.GetPrice() > 0).Select(BackpackEquipShopPanel.PriceOf).DefaultIfEmpty().Min(),
+        _ => 0,
+    };
 
     /// <summary>What a click on "take" will do.</summary>
     internal string Tell() => Localization.Get(type switch

@@ -43,6 +43,20 @@ public sealed class DungeonDialogTests : DungeonTest
         Assert.False(panel.Owner.IsShown || Dialogs.IsAlertViewOpen());
     }
 
+    [Theory]
+    [InlineData(true, 11, true)]
+    [InlineData(false, 60, false)]
+    public void A_reward_that_would_give_nothing_says_so(bool isFull, int coins, bool isUseless)
+    {
+        if (!isFull) Hero.LoseHp(5);
+        GameData.userProperty!.goldCoins = coins;
+        BonusType[] types = [BonusType.eHp, BonusType.eEquipShop, BonusType.ePropShop, BonusType.eSkillShop];
+        Dialogs.ShowDungeonReward(true, [.. types.Select(static type => new BonusAttribute { type = type, val = 9 })]);
+        var offers = Panel<CommonTooltipDungeonReward>(CommonTooltip.dungeonRewardPanel).buttons.Where(static one => one.Owner.IsShown).ToArray();
+        Assert.Equal(types, offers.Select(static one => one.type));
+        Assert.All(offers, one => Assert.Equal(isUseless, one.stockLabel.Color == UI.Worse));
+    }
+
     [Fact]
     public void Each_tip_has_a_button_that_closes_it()
     {
