@@ -44,9 +44,9 @@ public sealed partial class GodSelectScene
         var endless = root.AddPlace("endless_way", "", new Vector2(Middle - Aside, -112), 42, 0, () => scene.OnEndlessClick());
         var gate = root.AddPlace("way_down", "", new Vector2(Middle, -111), 48, 0, () => scene.OnExitClick());
         var broken = root.AddPlace("broken_way", "", new Vector2(Middle + Aside, -112), 42, 0, () => scene.OnDisappearClick());
-        endless.Button.Owner.Add(HoverTip.Of("cm_endless_mode", "at_endless_door_tip"));
+        endless.Button.Owner.Add(new HoverTip { Text = static () => HoverTip.Compose(Localization.Get("cm_endless_mode"), Behind("at_endless_door_tip", ConquerType.eInfiniteMode)) });
         gate.Button.Owner.Add(HoverTip.Of("cm_descend", "at_way_down"));
-        broken.Button.Owner.Add(HoverTip.Of("cm_broken_mode", "at_broken_door_tip"));
+        broken.Button.Owner.Add(new HoverTip { Text = static () => HoverTip.Compose(Localization.Get("cm_broken_mode"), Behind("at_broken_door_tip", ConquerType.eDownthrowMode)) });
         var locks = new[] { endless, broken }.Select(static door => door.Picture.Owner.AddSprite("mark_lock", 0, -4, 30, 30).Owner).ToArray();
         root.AddButton("cm_endless_mode", Middle - Aside, -168, () => scene.OnEndlessClick(), 104);
         root.AddPlate("cm_descend", Middle, -168, () => scene.OnExitClick(), 104, 22);

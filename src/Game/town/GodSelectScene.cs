@@ -143,11 +143,15 @@ public sealed partial class GodSelectScene : JoyStickComponent, IJoyStickPanel, 
     /// <summary>A door opens to whoever has won the game or has learned its rune word; others only hear what lies behind it.</summary>
     private static bool IsOpen(ConquerType conquest) => GameData.CheckGamePass() || GameData.conquerBaseMap?.GetValueOrDefault(conquest) is { isUnlock: true };
 
+    /// <summary>What lies behind it, and what opens it.</summary>
+    private static string Behind(string text, ConquerType conquest) =>
+        IsOpen(conquest) ? Localization.Get(text) : $"{Localization.Get(text)}\n{Localization.Get("at_door_opens")}";
+
     private void Knock(string title, string text, ConquerType conquest)
     {
         bool isOpen = IsOpen(conquest);
         CommonTooltip.Instance?.ShowHintTip(
-            true, Localization.Get(title), Localization.Get(text), Localization.Get("cm_confirm"), isOpen ? Localization.Get("cm_cancel") : null, isOpen ? this : null);
+            true, Localization.Get(title), Behind(text, conquest), Localization.Get("cm_confirm"), isOpen ? Localization.Get("cm_cancel") : null, isOpen ? this : null);
     }
 
     private static void Toast(string key, params object[] values) => CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get(key), values), 3, false);
