@@ -52,10 +52,10 @@ public sealed class CommonToolTipToast : QVXPanel
 
     protected override void OnStep() => KeepOff();
 
-    /// <summary>Above the open windows, or below them where there is more room.</summary>
+    /// <summary>Above the open windows, or below them where there is more room. Where it hides nothing it stays.</summary>
     private void KeepOff()
     {
-        if (BeingRead.Place is not { } read) return;
+        if (BeingRead.Place is not { } read || back.CanvasBounds.Cut(read).IsEmpty) return;
         float half = Screen.CanvasHeight / 2, own = back.Height / 2, highest = half - own - Gap;
         float above = half - read.Top, below = half + read.Bottom;
         float y = above >= back.Height + 2 * Gap || above >= below ? read.Top + Gap + own : read.Bottom - Gap - own;

@@ -8,5 +8,11 @@ public abstract class BackpackSidePanel : QVXPanel, IJoyStickPanel
 
     public virtual void ProcessJoyStickInput() => BackpackPersonalPanel.CloseByPad();
 
+    protected static void Refuse(string reason = "")
+    {
+        if (reason != "") CommonTooltip.Instance?.ShowToast(Localization.Get(reason), 3, false);
+        AudioManager.GetInstance()?.PlayWrong();
+    }
+
     protected override JoyStickPanelPriority Band => JoyStickPanelPriority.eBackpack;
 }

@@ -4,7 +4,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>Writes the next blessing of the hero's god on his skin, for stones.</summary>
-public sealed class BackpackTatooPanel : ShopPanel
+public sealed class BackpackTatooPanel : BackpackSidePanel
 {
     private const int Places = 10, MostTattoos = 8, Requirements = 3, Greetings = 3;
 
@@ -55,7 +55,6 @@ public sealed class BackpackTatooPanel : ShopPanel
         learnedDetail.Style = learnedDetail.Style with { Size = 9, Fit = TextFit.Shrink, Height = 32 };
         tattooist = window.Add(new BackpackTatooPanel
         {
-            purse = window.AddPurse(),
             sayLabel = window.AddOwner("npc_tattooist", 82),
             availableLearnTattooSprite = card.Owner.AddSprite("", 0, 0, 34, 34),
             nameLabel = name,

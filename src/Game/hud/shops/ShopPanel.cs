@@ -28,12 +28,6 @@ public abstract class ShopPanel : BackpackSidePanel
         SteamWork.SaveSoon(); // gold and goods together
     }
 
-    protected static void Refuse(string reason = "")
-    {
-        if (reason != "") CommonTooltip.Instance?.ShowToast(Localization.Get(reason), 3, false);
-        AudioManager.GetInstance()?.PlayWrong();
-    }
-
     /// <summary>What can be paid now, and what no more.</summary>
     protected virtual void OnGoldChanged() { }
 

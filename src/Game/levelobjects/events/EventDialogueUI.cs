@@ -132,7 +132,7 @@ public sealed partial class EventDialogueUI : Component
             shown += Clock.Delta * (GameData.isChinese ? ChinesePace : LatinPace);
             ShowLetters();
         }
-        if (CommonTooltipPanelBase.currentPanel is null) ProcessKeys();
+        if (CommonTooltipPanelBase.currentPanel is null && !CommonTooltip.IsExitOpen) ProcessKeys();
     }
 
     protected override void OnEnabled() => Screen.Resized += Layout;

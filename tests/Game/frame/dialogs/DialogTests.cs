@@ -73,6 +73,21 @@ public sealed class DialogTests : WholeGameTest
         Assert.True(Dialogs.toast.back.CanvasBounds.Top <= Screen.CanvasHeight / 2);
     }
 
+    /// <summary>An achievement takes the room above a window; without a window there is room for both.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_toast_and_an_achievement_are_both_read(bool hasWindow)
+    {
+        if (hasWindow) Dialogs.ShowSetting(true);
+        Dialogs.ShowToast("locked", 3, false);
+        World.Run(0.3f);
+        var place = Dialogs.toast.Owner.Position;
+        AwardNotice.Tell(AchType.eACH56);
+        World.Run(0.3f);
+        var award = World.Roots.SelectMany(static root => root.All<AwardNotice>()).Single();
+        Assert.True(Dialogs.toast.back.CanvasBounds.Cut(award.ground.CanvasBounds).IsEmpty);
+        Assert.Equal(!hasWindow, Dialogs.toast.Owner.Position == place);
+    }
+
     /// <summary>The gold plate never costs anything.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void Gold_is_the_answer_that_loses_nothing(bool isLoss)

@@ -123,6 +123,25 @@ public sealed class EventTests : HudTest
         Assert.True(EventDispatcher.GetInstance()!.isNext);
     }
 
+    /// <summary>He is asked whether to leave: what he presses is no answer to somebody behind that question.</summary>
+    [Fact]
+    public void Who_is_about_to_leave_gives_no_other_answer()
+    {
+        GameData.userProperty!.goldCoins = 100;
+        Begin("Beggar", "beggar");
+        Press(Key.Space);
+        World.Run(0.5f);
+        var asked = Hall.Current!.Line;
+        Press(Key.Escape);
+        Press(Key.Space);
+        Press(Key.D1);
+        Assert.Same(asked, Hall.Current?.Line);
+        Pad(JoyStickControl.X); // the hand changes
+        Pad(JoyStickControl.A);
+        Assert.False(CommonTooltip.IsExitOpen);
+        Assert.Equal((asked, 100), (Hall.Current?.Line, GameData.userProperty.goldCoins));
+    }
+
     private static void Offer(params EventAttribute[] rows)
     {
         EventDispatcher.ClearEventList();

@@ -35,6 +35,7 @@ public sealed class AwardNotice : Component
         var root = new SceneObject("award_notice") { Layer = UI.DialogLayer + 1 };
         root.Add<Panel>();
         var ground = root.AddFrame("frame_toast", 0, 0, 100, Height);
+        ground.Owner.Add<BeingRead>();
         root.Add(new AwardNotice
         {
             arrival = root.Add(new PositionTween { Duration = 0.2f, Easing = Easing.Out }),
