@@ -49,7 +49,7 @@ public static class GameMacro
     public static Vector2 PageMana => Wide(226, -20, 226, -50);
     public static Vector2 PageSouls => Wide(163, -20, 163, -50);
     public static Vector2 PageCoins => Wide(-282, 93, 153, 179);
-    public static Vector2 PageKeys => Wide(-282, -128, 224, 179);
+    public static Vector2 PageKeys => Wide(-282, -128, 220, 179);
     public static Vector2 PageArmor => Wide(236, 85, 236, 55);
     public static Vector2 PageAttack => Wide(160, 85, 160, 55);
 
