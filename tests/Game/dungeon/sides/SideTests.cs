@@ -95,14 +95,18 @@ public sealed class SideTests : DungeonTest
     }
 
     /// <summary>After the last fight they come at random, and none of them leads back to the beginning.</summary>
-    [Theory, InlineData(1, 2), InlineData(6, 7), InlineData(7, 7)]
-    public void A_won_fight_leads_to_the_next_one(int reached, int next)
+    [Theory]
+    [InlineData(1, 2, "gold +400"), InlineData(2, 3, "copper +1"), InlineData(3, 4, "magic +1"), InlineData(4, 5, "silver +1")]
+    [InlineData(5, 6, "rare +1"), InlineData(6, 7, "golden +1"), InlineData(7, 7, null)]
+    public void A_won_fight_has_its_prize_and_leads_to_the_next_one(int reached, int next, string? prize)
     {
         UserPlayInfoAttribute.UpdateCurrentArenaLvl(GameData.talvoId, reached);
         Enter(9);
         GameData.userProperty!.goldCoins = 10_000;
         GoThrough(SubSceneType.eArena);
+        var before = Fortune();
         Kill();
+        if (prize != null) Assert.Equal(prize, string.Join(", ", Fortune().Where(one => one.Value != before[one.Key]).Select(one => $"{one.Key} +{one.Value - before[one.Key]}")));
         Assert.Equal(next, UserPlayInfoAttribute.GetArenaLvl(GameData.talvoId));
         GoBack();
         Assert.Equal(SceneType.eMain, GameData.curSceneType);
@@ -312,6 +316,15 @@ public sealed class SideTests : DungeonTest
         int visits = Enumerable.Range(0, 2000).Count(_ => NpcManager.IsComing(cleaner));
         Assert.Equal(rate, visits / 2000f, 0.05f);
     }
+
+    private static Dictionary<string, int> Fortune() => new()
+    {
+        ["gold"] = GameData.userProperty!.goldCoins,
+        ["copper"] = Stones(SceneStarType.eCopper), ["silver"] = Stones(SceneStarType.eSilver), ["golden"] = Stones(SceneStarType.eGold),
+        ["magic"] = Me.itemList.Count(static item => item?.quality == EquipQuality.eMagic), ["rare"] = Me.itemList.Count(static item => item?.quality == EquipQuality.eRare),
+    };
+
+    private static int Stones(SceneStarType grade) => GameData.starList!.Where(stone => stone.mainType == grade).Sum(static stone => stone.starNums);
 
     private static void Enter(int floor)
     {

@@ -73,6 +73,12 @@ public sealed class ResultTests : BoardTest
         (QuestEventResultType.eChangeCopperMorvane, "stones 10/12/14"),
         (QuestEventResultType.eChangeSilverMorvane, "stones 12/10/14"),
         (QuestEventResultType.eChangeGoldMorvane, "stones 14/12/10"),
+        (QuestEventResultType.eBlessOfExp, "life +153, most life +8, mana +10, experience +100"),
+        (QuestEventResultType.eUpgrade, "life +153, most life +8, mana +10, experience +5"),
+        (QuestEventResultType.eGiveRandomEquip, "bag Normal Normal Magic Rare"),
+        (QuestEventResultType.eGiveMagicEquip, "bag Magic Normal Magic Rare Magic"),
+        (QuestEventResultType.eGiveRareEquip, "bag Rare Normal Magic Rare Rare"),
+        (QuestEventResultType.eGiveRareOrMagicEquip, "bag Rare Normal Magic Rare Rare"),
     ];
 
     [Fact]
@@ -87,12 +93,19 @@ public sealed class ResultTests : BoardTest
     [Fact]
     public void Each_result_changes_what_it_says() => Ledger.Compare(Results, Try);
 
-    private string Try(QuestEventResultType type)
+    [Theory]
+    [InlineData(QuestEventResultType.eRestoreHp, QuestEventResultType.eRestoreAllHp), InlineData(QuestEventResultType.eRestoreMp, QuestEventResultType.eRestoreAllMp)]
+    [InlineData(QuestEventResultType.eRestoreSoul, QuestEventResultType.eRestoreAllSoul), InlineData(QuestEventResultType.eRestoreArmor, QuestEventResultType.eRestoreAllArmor)]
+    public void More_than_all_is_all(QuestEventResultType some, QuestEventResultType all) => Assert.Equal(Try(all), Try(some, 999));
+
+    private string Try(QuestEventResultType type) => Try(type, $"{type}".EndsWith("ByRate", StringComparison.Ordinal) ? 0.25f : 2.9f);
+
+    private string Try(QuestEventResultType type, float val)
     {
         var ledger = SetUp();
         (Me.baseAttr.strength, Me.baseAttr.dex, Me.baseAttr.intelligence) = (4, 4, 4);
         Me.InitAttr(false, false, false);
-        (Me.curArmor, Me.maxArmor) = (9, 20);
+        (Me.curArmor, Me.maxArmor, Me.lvlMax) = (9, 20, Me.level + 1);
         PropUIManager.LoseAllProp();
         PropUIManager.AddProp(GameData.propMap![PropType.eDrill], 0);
         PropUIManager.AddProp(GameData.propMap[PropType.eCross], 0);
@@ -106,7 +119,7 @@ public sealed class ResultTests : BoardTest
         }
         ledger.Tell();
         var (bag, props, stones) = (Bag(), PropUIManager.GetPropNum(), Stones());
-        EventResultFactory.DoneByType(type, $"{type}".EndsWith("ByRate", StringComparison.Ordinal) ? 0.25f : 2.9f);
+        EventResultFactory.DoneByType(type, val);
         World.Run(0.5f);
         if (Bag() != bag) return $"bag {Bag()}";
         if (Stones() != stones) return $"stones {Stones()}";

@@ -1,0 +1,69 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+/// <summary>What gods ask for a way down.</summary>
+public sealed class PrayerTests : BoardTest
+{
+    private const int Price = 10;
+
+    /// <summary>What the hero lacks, and what he pays; nothing, when the god turns him down. He has two stones of each kind.</summary>
+    private static readonly ((GodType God, string Lack) Prayer, string Told)[] Prayers =
+    [
+        ((GodType.eGodOfRock, ""), "life -10, most life -10"),
+        ((GodType.eGodOfContract, ""), "life -10, most life -10, mana -1, most mana -1, bottle -5"),
+        ((GodType.eGodOfRevenge, ""), "life -64, most life -105"),
+        ((GodType.eGodOfMagic, ""), "life -10, most life -10, mana -1, most mana -1"),
+        ((GodType.eGodOfGoblin, ""), "life -10, most life -10, gold -100"),
+        ((GodType.eGodOfCure, ""), "life -10, most life -10, bottle -5"),
+        ((GodType.eGodOfCombat, ""), "life -10, most life -10, blow -1"),
+        ((GodType.eGodOfDesolation, ""), "life -10, most life -10, stones 5/5/5"),
+        ((GodType.eGodOfEvil, "life"), "-"),
+        ((GodType.eGodOfRock, "life"), "refused"),
+        ((GodType.eGodOfContract, "mana"), "refused"),
+        ((GodType.eGodOfContract, "bottle"), "refused"),
+        ((GodType.eGodOfMagic, "mana"), "refused"),
+        ((GodType.eGodOfCure, "bottle"), "refused"),
+        ((GodType.eGodOfDesolation, "stones"), "refused"),
+    ];
+
+    [Fact]
+    public void Each_god_has_a_price_and_takes_all_of_it_or_nothing() => Ledger.Compare(Prayers, Try);
+
+    [Fact]
+    public void Each_prayer_of_a_run_leads_down_and_costs_more()
+    {
+        GameData.godMap![GodType.eGodOfRock].Sati(true);
+        foreach (int price in (int[])[10, 20, 30, 50])
+        {
+            Dungeon.CloseTips();
+            Me.AttrMaxEnhance(new BaseAttribute { hp = 100 }, true); // he can pay
+            var (floor, life) = (GameData.GetCurrentLevel(), Me.MaxHp);
+            Pointer.Click(Me.prayBtn.Owner);
+            World.Run(0.5f);
+            Pointer.Click(Assert.IsType<CommonTooltipHint>(CommonTooltipPanelBase.currentPanel).confirmBtn.Owner);
+            Assert.Equal(life - price, Me.MaxHp);
+            World.Run(2);
+            Assert.Equal(floor + 1, GameData.GetCurrentLevel());
+        }
+    }
+
+    private string Try((GodType God, string Lack) prayer)
+    {
+        var ledger = SetUp();
+        foreach (var stone in GameData.starList!) stone.starNums = prayer.Lack == "stones" && stone.mainType == SceneStarType.eSilver ? 0 : 2;
+        if (prayer.Lack == "mana") Me.AttrMaxEnhance(new BaseAttribute { magic = 1 - Me.maxAttr.magic }, true);
+        if (prayer.Lack == "bottle") MagicBltUI.IncMaxLvl(5 - MagicBltUI.MaxMagicVal);
+        GodAttribute.curGod = GameData.godMap![prayer.God];
+        World.Frame();
+        ledger.Tell();
+        string stones = Stones();
+        bool isHeard = GodAttribute.curGod.Pray(prayer.Lack == "life" ? Me.MaxHp : Price);
+        World.Frame();
+        string told = ledger.Tell() + (Stones() == stones ? "" : $", stones {Stones()}");
+        GodAttribute.curGod = null;
+        return isHeard ? told : told == "-" ? "refused" : $"refused, {told}";
+    }
+
+    private static string Stones() => string.Join('/', GameData.starList!.GroupBy(static one => one.mainType).Select(static kind => kind.Sum(static one => one.starNums)));
+}
