@@ -48,6 +48,20 @@ public sealed class HeroFightTests : AffixTest
         Assert.False(decoy.Owner.IsShown);
     }
 
+    /// <summary>His blow was on its way.</summary>
+    [Fact]
+    public void Who_has_died_strikes_no_decoy()
+    {
+        var monster = Add();
+        var decoy = Puppet.GeneratorPuppet(monster.Owner.Position);
+        decoy.baseAttr.hp = 200;
+        decoy.ForceInit();
+        World.Frame();
+        Kill(monster);
+        Me.BeAttackedWork(monster, EquipSlot.eMainHand, false);
+        Assert.Equal(200, decoy.Hp);
+    }
+
     private static void TakeInHand(EquipAttribute weapon)
     {
         foreach (int hand in (int[])[(int)EquipSlot.eMainHand, (int)EquipSlot.eHelpHand])

@@ -99,28 +99,48 @@ public sealed class GiftTableTests : BoardTest
         (nameof(MbIncByKillAffix), 3.9f, ". | . | souls +5, c dead"),
         (nameof(DodgeIncByHpDecAffix), 0.25f, ". | . | dodge +25, souls +2, c dead"),
         (nameof(AttackDmgByMpAffix), 3.9f, ". | life -4, b life -24"),
+        (nameof(HeroTrapCleanSkill), 0, ". | . | . | . | . | covers -1"),
+        (nameof(HeroTrapMarkSkill), 0, ". | . | . | . | . | marks +1"),
+        (nameof(HeroWitchDmgEnhanceSkill), 0, "eWitchDmgEnhance"),
+        (nameof(HeroAtkUpBySkullSkill), 0, ". | . | blow +1, souls +2, c dead"),
     ];
 
     [Fact]
-    public void Each_gift_gives_what_it_says()
+    public void Each_gift_gives_what_it_says() => Check(Gifts, 1);
+
+    /// <summary>The same for those that need some luck, when c carries mana. With all luck on his side nobody would strike him.</summary>
+    [Fact]
+    public void Each_gift_of_luck_gives_what_it_says()
     {
-        var plain = Try(null, 0);
-        Ledger.Compare(Gifts.Select(static one => ((one.Affix, one.Val), one.Told)), one =>
+        Check(
+        [
+            (nameof(HeroManaRestoreSkill), 0, ". | . | mana +2, souls +2, c dead, not c has mana"),
+            (nameof(HeroBloodGiftSkill), 0, ". | . | mana +1, souls +2, lying vials +1, c dead, not c has mana"),
+            (nameof(HeroRestoreArmorSkill), 0, ". | . | mana +1, armor +5, souls +2, c dead, not c has mana"),
+        ], 0);
+        Check([(nameof(HeroLifeRestoreByBeAttackedSkill), 0, ". | life +4, b life -14")], 0.1f);
+    }
+
+    private void Check((string Affix, float Val, string Told)[] gifts, float fate)
+    {
+        var plain = Try(null, 0, fate);
+        Ledger.Compare(gifts.Select(static one => ((one.Affix, one.Val), one.Told)), one =>
         {
-            var told = Try((AffixSkillBase)Activator.CreateInstance(typeof(Hero).Assembly.GetType($"Gorvath.{one.Affix}")!)!, one.Val);
+            var told = Try((AffixSkillBase)Activator.CreateInstance(typeof(Hero).Assembly.GetType($"Gorvath.{one.Affix}")!)!, one.Val, fate);
             for (int i = 0; i < told.Count; i++) if (told[i] == plain[i]) told[i] = ".";
-            while (told[^1] == ".") told.RemoveAt(told.Count - 1);
+            while (told.Count > 1 && told[^1] == ".") told.RemoveAt(told.Count - 1);
             return string.Join(" | ", told);
         });
     }
 
-    private List<string> Try(AffixSkillBase? affix, float val)
+    private List<string> Try(AffixSkillBase? affix, float val, float fate)
     {
         var ledger = SetUp();
         var (a, b, c) = (Monsters[0], Monsters[1], Monsters[2]);
         (Me.baseAttr.strength, Me.baseAttr.dex, Me.baseAttr.intelligence) = (4, 4, 4);
         Me.InitAttr(false, false, false);
         MagicBltUI.DecreaseVal(20);
+        if (fate < 1) (Chance.Rules, c.isHasMagicTag) = (new Certain { Fate = fate }, true);
         ledger.Tell();
         if (affix != null) Give(affix, Me, val, round: 2);
         if (Me.Hp > 1) World.Frame(); // then it counts

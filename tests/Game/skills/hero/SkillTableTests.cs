@@ -121,6 +121,47 @@ public sealed class SkillTableTests : BoardTest
         Ledger.Compare(Skills.Select(static one => ((one.Type, one.Nth), one.Told)), one => Cast(one.Type, one.Nth));
     }
 
+    /// <summary>Who is cut again bleeds longer, not more.</summary>
+    [Fact]
+    public void Two_cuts_drip_like_one()
+    {
+        Assert.Equal((13, 13), (Drip(1), Drip(2)));
+
+        int Drip(int casts)
+        {
+            SetUp();
+            var victim = Monsters[0];
+            var skill = HeroSkillFactory.GenerateByType(SkillType.eBleeding)!;
+            skill.SetSkillAttr(HeroSkillTemplete.GetSkillByType(SkillType.eBleeding)!);
+            skill.SetOwner(Me);
+            skill.isRoot = true;
+            for (; casts > 0; casts--) skill.SetTarget(victim);
+            World.Run(1);
+            victim.curArmor = 0;
+            int life = victim.Hp;
+            for (int round = 0; round < 3; round++) PassRound();
+            World.Run(0.3f);
+            return life - victim.Hp;
+        }
+    }
+
+    /// <summary>One of them weakens whoever stands there, stone too, which strikes nobody.</summary>
+    [Fact]
+    public void Stone_feels_no_skill() => Ledger.Compare(Skills.Select(static one => one.Type).Distinct().Select(static type => (type, type == SkillType.eBleedingPlus ? "a blow -3" : "")), type =>
+    {
+        var ledger = SetUp();
+        Monsters[0].AddDebuffState(ActorDebuffState.ePetrochemical, true);
+        World.Frame();
+        ledger.Tell();
+        var skill = HeroSkillFactory.GenerateByType(type)!;
+        skill.SetSkillAttr(HeroSkillTemplete.GetSkillByType(type)!);
+        skill.SetOwner(Me);
+        skill.isRoot = true;
+        skill.SetTarget(skill.isTargetSelf ? Me : Monsters[1]);
+        World.Run(2.5f);
+        return string.Join(", ", ledger.Tell().Split(", ").Where(static change => change.StartsWith("a ", StringComparison.Ordinal)));
+    });
+
     /// <summary>It costs 2 mana. A long one is cut short, so that its end is seen.</summary>
     private string Cast(SkillType type, int nth)
     {

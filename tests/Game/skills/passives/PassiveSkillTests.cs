@@ -46,6 +46,18 @@ public sealed class PassiveSkillTests : AffixTest
     }
 
     [Fact]
+    public void What_cells_have_given_ends_with_the_floor()
+    {
+        int before = Me.dmgPhyBuff;
+        var affix = Give(new GridRoundPhyDmgAffix(), Me, 3);
+        affix.AutoWork();
+        affix.AutoWork();
+        Assert.Equal(before + 6, Me.dmgPhyBuff);
+        Dungeon.Enter(6);
+        Assert.Equal(before, Me.dmgPhyBuff);
+    }
+
+    [Fact]
     public void Gifts_end_with_the_run()
     {
         foreach (var type in Enum.GetValues<PassiveSkillType>())

@@ -170,6 +170,13 @@ public sealed class PropTests : BoardTest
     }
 
     [Fact]
+    public void Every_prop_heals_who_can_eat_anything()
+    {
+        HeroResotreHpByUsePropSkill.isEnable = true;
+        Assert.Equal("at abc: life +9, souls -2, a still", Use(PropType.eHammer));
+    }
+
+    [Fact]
     public void The_compass_shows_the_exit()
     {
         Dungeon.Enter(7);
