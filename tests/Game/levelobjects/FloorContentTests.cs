@@ -86,6 +86,27 @@ public sealed class FloorContentTests : ThingTest
         }
     }
 
+    /// <summary>The player may have changed it since that hero died.</summary>
+    [Fact]
+    public void What_lies_in_a_grave_is_named_in_the_present_language()
+    {
+        var row = GameData.equipBaseMap!.Values.First();
+        EquipAttribute Old()
+        {
+            var item = row.DeepClone<EquipAttribute>();
+            item.name = "as it was called";
+            return item;
+        }
+        Preferences.SetString("HeroGift", CommonUtils.EncryptData(new HeroGiftInfo { type = HeroType.eWitch, equip1 = Old(), equip2 = Old() }.ChangeToString()));
+        for (int i = 0; i < Hero.itemList.Count; i++) Hero.itemList[i] = null;
+        var grave = Templates.Instantiate(GameData.GetBattlePrefabPath("tomb_stone"), GameData.GetLayerByName(BoardLayer.Things)).Need<TombStone>();
+        grave.MatrixPos = Middle;
+        World.Frame();
+        grave.OnLeftClick();
+        Panel<CommonTooltipTombStone>(CommonTooltip.tombStoneTip).OnConfirmClick();
+        Assert.Equal([row.name, row.name], Hero.itemList.OfType<EquipAttribute>().Select(static item => item.name));
+    }
+
     [Fact]
     public void One_box_is_opened_after_the_other()
     {

@@ -75,6 +75,8 @@ public sealed class SavedRunTests : SavedGameTest
         hero.AttrMaxEnhance(new BaseAttribute { hp = 11 }, true);
         (hero.dmgAllBuff, hero.takeDmgPhyDeuff, hero.PrayCounts) = (5, 1, 2);
         (WeakenAffix.weakenVal, WeakenAffix.overlapCount) = (-2, 1);
+        (CurseAffix.curseVal, CurseAffix.overlapCount, EtchAffix.etchVal, EtchAffix.overlapCount) = (-3, 2, 5, 4);
+        (hero.takeDmgAllDebuff, hero.takeDmgMagDebuff, GodAttribute.betrayalCounts) = (7, 3, 1);
         (GameOverUI.coinBonus, GameOverUI.isCoinPunished, Hero.skillCostBuff) = (0.2f, true, 1);
         GameData.userKeys = 3;
         GameData.SetCondState(QuestEventCondType.eHasOldDiary, true);
@@ -89,7 +91,8 @@ public sealed class SavedRunTests : SavedGameTest
         return string.Join('\n',
             $"floor {GameData.GetCurrentLevel()}, keys {GameData.userKeys}, mode {GameData.gameMode} {GameData.sceneMode}, diary {GameData.condsMap[QuestEventCondType.eHasOldDiary]}",
             $"level {hero.level}, experience {hero.exp} of {hero.minExp} to {hero.maxExp}, points {hero.attrPoints}, prayers {hero.PrayCounts}, armor {hero.curArmor}/{hero.maxArmor}",
-            $"bonus {hero.dmgAllBuff}, {hero.takeDmgPhyDeuff}, weakened {WeakenAffix.weakenVal}, coins {GameOverUI.coinBonus} {GameOverUI.isCoinPunished}, skills {Hero.skillCostBuff}",
+            $"bonus {hero.dmgAllBuff}, {hero.takeDmgPhyDeuff}, weakened {WeakenAffix.weakenVal} {WeakenAffix.overlapCount}, coins {GameOverUI.coinBonus} {GameOverUI.isCoinPunished}, skills {Hero.skillCostBuff}",
+            $"cursed {CurseAffix.curseVal} {CurseAffix.overlapCount}, etched {EtchAffix.etchVal} {EtchAffix.overlapCount}, hurt more {hero.takeDmgAllDebuff} {hero.takeDmgMagDebuff}, gods left {GodAttribute.betrayalCounts}",
             $"souls {MagicBltUI.MagicVal}, vials {BloodItem.restoreBase}, icons {BuffManagerBase.GetInstance().GetBuffCount(ActorBuffState.eCoinUp)}, score {DataStatistics.total.extraBonus}",
             SaveText.Write(hero.baseAttr), SaveText.Write(hero.finalAttr), SaveText.Write(hero.maxAttr), SaveText.Write(hero.enhanceAttr), SaveText.Write(hero.equipEnhanceAttr),
             SaveText.Write(hero.equipList), SaveText.Write(hero.itemList), SaveText.Write(hero.backupEquipList));

@@ -108,6 +108,7 @@ public sealed class ShopTests : HudTest
         {
             var prop = Trader.saleList[i].propAttr!;
             int price = BackpackPropShopPanel.PriceOf(prop), gold = Gold;
+            Assert.Equal($"{price}", Trader.saleList[i].price.Text);
             Click(Trader.saleList[i].Owner);
             Click(Trader.detailObj.buyBtn.Owner);
             Assert.Equal((gold - price, prop.type), (Gold, PropUIManager.GetPropsTypeList()[i]));
@@ -146,6 +147,10 @@ public sealed class ShopTests : HudTest
         Preferences.SetString("prop_shop_prop_3", "eNoSuchProp");
         Visit(BackpackType.ePropShop);
         Assert.False(Trader.saleList[3].IsFull);
+        Gold = 200;
+        World.Frame();
+        Click(Trader.refreshBtn.Owner);
+        Assert.Equal((0, true), (Gold, Array.TrueForAll(Trader.saleList, static slot => slot.IsFull)));
     }
 
     [Fact]
