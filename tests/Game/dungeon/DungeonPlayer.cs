@@ -129,6 +129,11 @@ internal sealed partial class DungeonPlayer
         World.Frame(); // what has just come is seen now
         World.RunUntil(() => !target.Exists() || !target.IsShown || !isAnswer && IsAsked || Top(target) == target, 1);
         if (!target.Exists() || !target.IsShown || !isAnswer && IsAsked) return;
+        if (!isAnswer && Top(target) is { } above && above != target && above.Get<Key>() != null)
+        {
+            Press(above); // it has just come to lie there
+            return;
+        }
         if (Top(target) != target) throw Stuck($"hides {target} below {Top(target)}");
         Pointer.Click(target);
     }
