@@ -66,5 +66,16 @@ public sealed class GiveAndTakeTests : AffixTest
         }
     }
 
+    /// <summary>Those that change his stats, too: the next run begins without them.</summary>
+    [Fact]
+    public void Who_is_rid_of_all_powers_is_as_before()
+    {
+        string before = Describe(Me);
+        Give(new StrengthAffix(), Me, 3);
+        Assert.NotEqual(before, Describe(Me));
+        Me.RemoveAllAffix();
+        Assert.Equal(before, Describe(Me));
+    }
+
     private static IEnumerable<AffixSkillBase> All<T>(Func<T, AffixSkillBase?> make) where T : struct, Enum => Enum.GetValues<T>().Select(make).OfType<AffixSkillBase>();
 }

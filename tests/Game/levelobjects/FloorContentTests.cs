@@ -122,6 +122,27 @@ public sealed class FloorContentTests : ThingTest
         }
     }
 
+    [Fact]
+    public void Monsters_keep_to_their_depth()
+    {
+        for (int floor = 1; floor < 20; floor++)
+        {
+            Dungeon.Enter(floor);
+            if (SpecialSceneManager.curSpecialScene is null) Assert.Subset(Kinds(floor), GameData.curLvlMonsterBaseMap.Keys.ToHashSet());
+        }
+
+        static HashSet<int> Kinds(int floor)
+        {
+            var kinds = new HashSet<int>();
+            foreach (var row in MonsterDistributionNormalAttribute.GetAllDataFromDb()!.Where(row => row.floorMin <= floor && floor <= row.floorMax))
+            {
+                for (var next = row; next != null; next = MonsterDistributionNormalAttribute.GetById(next.subTemplete))
+                    kinds.UnionWith(MonsterDistributionSubNormalAttribute.GetMonsterIdList(next.id, SceneMode.eNormal));
+            }
+            return kinds;
+        }
+    }
+
     /// <summary>What blocks the way never stands beside its like, and nothing comes more often than its row allows; behind gates, too.</summary>
     [Fact]
     public void Floors_and_side_levels_keep_to_their_plans()
