@@ -66,17 +66,14 @@ internal static class PictureCache
         }
     }
 
-    /// <summary>For the same thread as <see cref="Get"/>: those that nobody has shown since the window got its size, and the backdrops of scenes that are gone.</summary>
-    /// <param name="sizedIn">The frame.</param>
-    /// <param name="sceneIn">The frame in which the present scene began.</param>
-    public static void FreeUnused(long sizedIn, long sceneIn)
+    /// <summary>For the same thread as <see cref="Get"/>: those that nobody has shown since that frame.</summary>
+    public static void FreeUnused(long since)
     {
-        long backdrop = 2L * Screen.PixelWidth * Screen.PixelHeight; // half a screen; smaller ones come back with their windows
         lock (Guard)
         {
             foreach (var (picture, bitmap) in OldestFirst())
             {
-                if (bitmap.UsedIn < sizedIn || bitmap.UsedIn < sceneIn && bitmap.Bytes > backdrop) Free(picture, bitmap);
+                if (bitmap.UsedIn < since) Free(picture, bitmap);
             }
         }
     }

@@ -21,7 +21,7 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly Dictionary<SDL_JoystickID, nint> pads = [];
     private readonly FramePace pace = new();
     private (int Scene, int Width, int Height) arranged;
-    private long nextAnswer, sizedIn, sceneIn, tidyAt;
+    private long nextAnswer, resizedIn, tidyAt;
     private bool isHidden, isPaused, takesText, hasPads, hasPicture;
 
     public GameWindow(string title, int width, int height)
@@ -181,13 +181,12 @@ public sealed unsafe class GameWindow : IDisposable
         var shown = (Scenes.Count, Screen.PixelWidth, Screen.PixelHeight);
         if (shown != arranged)
         {
-            if ((shown.PixelWidth, shown.PixelHeight) != (arranged.Width, arranged.Height)) sizedIn = Clock.Frame;
-            if (shown.Count != arranged.Scene) sceneIn = Clock.Frame;
+            if ((shown.PixelWidth, shown.PixelHeight) != (arranged.Width, arranged.Height)) resizedIn = Clock.Frame;
             (arranged, tidyAt) = (shown, Clock.Frame + settled);
         }
         if (Clock.Frame < tidyAt || pace.Frames == 1) return;
         tidyAt = long.MaxValue;
-        PictureCache.FreeUnused(sizedIn, sceneIn);
+        PictureCache.FreeUnused(since: resizedIn);
         SystemMemory.GiveBack();
     }
 

@@ -14,7 +14,7 @@ public static class Preferences
     private const double SecondsToNextTry = 5;
 
     private static SortedDictionary<string, string>? values;
-    private static bool isChanged, isCopyChanged;
+    private static bool isChanged;
     private static double nextTry;
 
     /// <summary>The file is there and can't be opened. It stays as it is, and nothing is kept until the next start.</summary>
@@ -45,30 +45,17 @@ public static class Preferences
         isChanged = true;
     }
 
-    /// <summary>
-    /// For a value that the next start takes from another file: a newer version of it waits for the next other change, or for the
-    /// end of the program. Whether there is one at all is written at once.
-    /// </summary>
-    public static void SetCopy(string key, string value)
-    {
-        string old = GetString(key);
-        if (old == value) return;
-        Values[key] = value;
-        if (old == "" || value == "") isChanged = true;
-        else isCopyChanged = true;
-    }
-
     /// <summary>Writes what has changed. A full disk is told in the log; the values stay and are written again some seconds later.</summary>
     /// <param name="isLast">There may be no further frame.</param>
     public static void Save(bool isLast = false)
     {
-        if (!isChanged && !(isLast && isCopyChanged) || Clock.RealTime < nextTry && !isLast) return;
+        if (!isChanged || Clock.RealTime < nextTry && !isLast) return;
         var text = new StringBuilder();
         foreach (var (key, value) in Values) text.Append(Escape(key)).Append('=').Append(Escape(value)).Append('\n');
         try
         {
             Kept.Write(text.ToString());
-            isChanged = isCopyChanged = false;
+            isChanged = false;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -81,7 +68,7 @@ public static class Preferences
     public static void Forget()
     {
         values = null;
-        isChanged = isCopyChanged = false;
+        isChanged = false;
         nextTry = 0;
     }
 

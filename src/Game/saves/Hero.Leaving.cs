@@ -18,7 +18,7 @@ public sealed partial class Hero
     {
         Preferences.SetInt("GamePause", 1);
         GameData.SetInitialGodType(GodAttribute.curGod?.type ?? GodType.eUnkonw);
-        Preferences.SetCopy("QVXStash", CommonUtils.EncryptData(QVXStash.MakeStash(isForceQuit).ChangeToString()));
+        Preferences.SetString("QVXStash", CommonUtils.EncryptData(QVXStash.MakeStash(isForceQuit).ChangeToString()));
         SteamWork.SaveSoon(); // the next start takes the run from the profile
     }
 

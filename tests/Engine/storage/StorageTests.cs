@@ -20,30 +20,6 @@ public sealed class StorageTests : GameTest
         Assert.Equal(3, Preferences.GetInt("MaxPastLevel", 3));
     }
 
-    /// <summary>A run is written with the profile at each floor; its copy need not be.</summary>
-    [Fact]
-    public void A_newer_copy_waits_for_another_change_or_the_end()
-    {
-        Assert.Equal("first", Stored("first", static () => World.Frame()));
-        Assert.Equal("first", Stored("second", static () => World.Frame()));
-        Assert.Equal("third", Stored("third", static () =>
-        {
-            Preferences.SetInt("GamePause", 1);
-            World.Frame();
-        }));
-        Assert.Equal("last", Stored("last", static () => Preferences.Save(isLast: true)));
-        Assert.Equal("", Stored("", static () => World.Frame()));
-
-        static string Stored(string value, Action save)
-        {
-            Preferences.SetCopy("run", value);
-            Assert.Equal(value, Preferences.GetString("run"));
-            save();
-            Preferences.Forget();
-            return Preferences.GetString("run");
-        }
-    }
-
     [Fact]
     public void An_interrupted_write_leaves_the_old_file()
     {
