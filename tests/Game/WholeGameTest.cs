@@ -35,12 +35,7 @@ public abstract partial class WholeGameTest : GameTest
     protected static void Click(Vector2 at)
     {
         FindKeys();
-        Input.Feed(InputEvent.Move(at));
-        World.Frame();
-        Input.Feed(InputEvent.Press(at));
-        World.Frame();
-        Input.Feed(InputEvent.Release(at));
-        World.Frame();
+        Hand.Click(at);
     }
 
     /// <summary>Clicks on a text that can be seen, given as its key or as it stands.</summary>

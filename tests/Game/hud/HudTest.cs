@@ -16,16 +16,7 @@ public abstract class HudTest : DungeonTest
 
     protected static string Toast => CommonTooltip.Instance!.toast is { Owner.IsShown: true } toast ? toast.label.Text : "";
 
-    protected static void Click(SceneObject target, int button = Input.LeftButton)
-    {
-        var at = target.WorldPosition;
-        Input.Feed(InputEvent.Move(at));
-        World.Frame();
-        Input.Feed(InputEvent.Press(at, button));
-        World.Frame();
-        Input.Feed(InputEvent.Release(at, button));
-        World.Frame();
-    }
+    protected static void Click(SceneObject target, int button = Input.LeftButton) => Hand.Click(target.WorldPosition, button);
 
     protected static void Press(global::Gorvath.Engine.Key key)
     {

@@ -31,6 +31,40 @@ public sealed class DeveloperTests : WholeGameTest
     }
 
     [Fact]
+    public void Each_key_does_its_work()
+    {
+        EnterFloor(BuildType.eDevelopment);
+        var hero = Hero.GetCurHero()!;
+        int stones = Stones(), level = hero.level, props = PropPool.propNum;
+        Press(Key.F4);
+        Assert.Equal(stones + 9, Stones()); // three grades of three kinds
+        Press(Key.F9);
+        Assert.Equal(props + 1, PropPool.propNum);
+        Press(Key.F12);
+        Assert.Equal(level + 1, hero.level);
+        Press(Key.F10);
+        Press(Key.F11);
+        Assert.True(hero.isKillerMode && hero.isGodMode);
+        Press(Key.F11);
+        Press(Key.F5);
+        Assert.Equal(GodType.eGodOfRock, GodAttribute.curGod?.type);
+        Press(Key.F6);
+        Assert.Equal(GodType.eGodOfRevenge, GodAttribute.curGod?.type);
+        foreach (var (held, shop) in ((Key, BackpackType)[])[(Key.LeftControl, BackpackType.eSkillShop), (Key.RightAlt, BackpackType.eTatoo), (Key.LeftAlt, BackpackType.ePropShop), (Key.LeftShift, BackpackType.eEquipShop)])
+        {
+            Input.Feed(InputEvent.KeyDown(held));
+            Press(Key.F8);
+            Input.Feed(InputEvent.KeyUp(held));
+            World.Run(0.5f);
+            Assert.Equal((true, shop), (BackpackInit.isOpen, BackpackInit.Instance.type));
+            BackpackInit.CloseIfOpen();
+        }
+        hero.ForceRestoreAllHp();
+        Press(Key.F7);
+        Assert.True(World.RunUntil(() => hero.state == ActorState.eDied, 2));
+    }
+
+    [Fact]
     public void A_build_for_developers_is_marked_and_takes_a_translators_texts()
     {
         string work = Path.Combine(AppContext.BaseDirectory, "LocalizationWork");

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Gorvath.Engine;
 
 namespace Gorvath.Tests;
@@ -28,9 +27,9 @@ internal static class Pupil
     private static void Step()
     {
         if (CommonTooltipPanelBase.currentPanel is { } dialog) dialog.OnEscapeClick();
-        else if (Tip.panel.IsActive && Tip.nextBtn.Owner.IsActive) Click(Tip.nextBtn.Owner.WorldPosition);
-        else if (Tip.panel.IsActive) Click(Tip.spot.WorldPosition, TutorialTip.TutorialStepIndex is 7 or 11 or 13 ? Input.RightButton : Input.LeftButton);
-        else if (Next() is { } target) Click(target.Owner.WorldPosition);
+        else if (Tip.panel.IsActive && Tip.nextBtn.Owner.IsActive) Hand.Click(Tip.nextBtn.Owner.WorldPosition);
+        else if (Tip.panel.IsActive) Hand.Click(Tip.spot.WorldPosition, TutorialTip.TutorialStepIndex is 7 or 11 or 13 ? Input.RightButton : Input.LeftButton);
+        else if (Next() is { } target) Hand.Click(target.Owner.WorldPosition);
     }
 
     private static GridBase? Next()
@@ -38,15 +37,5 @@ internal static class Pupil
         var things = TutorialScene.GetInstance()!.GetLayer(BoardLayer.Things).All<GridBase>().Where(static one => one.Owner.IsShown).ToList();
         return things.Find(static one => one is BloodItem or Key) ?? things.Find(static one => one is MonsterBase { state: not ActorState.eDied } and Monster monster && !monster.IsStill())
             ?? GameData.maskList.Find(static cover => cover.Owner.IsActive && cover.gridState == GridState.eUnblock) ?? things.Find(static one => one is TutorialPortal);
-    }
-
-    private static void Click(Vector2 at, int button = Input.LeftButton)
-    {
-        Input.Feed(InputEvent.Move(at));
-        World.Frame();
-        Input.Feed(InputEvent.Press(at, button));
-        World.Frame();
-        Input.Feed(InputEvent.Release(at, button));
-        World.Frame();
     }
 }

@@ -96,9 +96,10 @@ public sealed class EventTests : HudTest
         Assert.DoesNotContain(Hall.answers, static answer => answer.Owner.IsShown);
         Press(Key.Space);
         Assert.Equal(3, Hall.answers.Count(static answer => answer.Owner.IsShown));
+        World.Run(0.3f);
         Press(Key.D1); // nobody has read them yet
         Assert.Equal(3, Hall.answers.Count(static answer => answer.Owner.IsShown));
-        World.Run(0.4f);
+        World.Run(0.1f);
         Click(Hall.answers[1].Owner);
         Assert.Equal(Localization.Get("at_talk_lack_coins"), Toast);
         Press(Key.D1); // a prop's key, and an answer now
@@ -140,6 +141,31 @@ public sealed class EventTests : HudTest
         Pad(JoyStickControl.A);
         Assert.False(CommonTooltip.IsExitOpen);
         Assert.Equal((asked, 100), (Hall.Current?.Line, GameData.userProperty.goldCoins));
+    }
+
+    /// <summary>What was promised is not forgotten with the floor.</summary>
+    [Theory]
+    [InlineData("OrcRoom", "orc", "OrcRoomUnpaid")]
+    [InlineData("ManaAddict", "addict", "ManaAddictBack")]
+    public void Who_was_promised_something_comes_back_floors_later(string first, string who, string later)
+    {
+        Assert.False(Returns(later));
+        Begin(first, who);
+        Hall.AnswerToTheEnd();
+        Assert.True(Returns(later));
+    }
+
+    /// <summary>At the entry of one of the next floors, or below a cover there.</summary>
+    private static bool Returns(string conversation)
+    {
+        for (int floor = 4; floor < 16; floor++)
+        {
+            GameData.eventManagerList = EventAttribute.GetEventsList()!.FindAll(one => one.conversationName == conversation);
+            Dungeon.Enter(floor, isTalkative: true);
+            GameData.EventWork();
+            if (GameData.eventManagerList.Count == 0) return true;
+        }
+        return false;
     }
 
     private static void Offer(params EventAttribute[] rows)

@@ -111,7 +111,7 @@ public sealed class MomentPictures : ThingTest
     {
         Foe(400);
         Hero.RestoreAllMagic();
-        Click(SkillUI.GetSkillAtIndex(0)!.Owner.WorldPosition);
+        Hand.Click(SkillUI.GetSkillAtIndex(0)!.Owner.WorldPosition);
         World.Run(0.5f);
         Record("skill", OnCell(Middle));
     }
@@ -122,7 +122,7 @@ public sealed class MomentPictures : ThingTest
         MagicBltUI.IncreaseValToMax();
         PropUIManager.AddProp(GameData.propMap![type], 0);
         World.Run(0.5f);
-        Click(PropUIManager.GetPropSlotAtIndex(0)!.Owner.WorldPosition);
+        Hand.Click(PropUIManager.GetPropSlotAtIndex(0)!.Owner.WorldPosition);
         World.Run(0.5f);
         Record("prop", OnCell(Middle));
     }
@@ -144,21 +144,11 @@ public sealed class MomentPictures : ThingTest
         Record("death", OnCell(Middle), 3);
     }
 
-    private static void Click(Vector2 at)
-    {
-        Input.Feed(InputEvent.Move(at));
-        World.Frame();
-        Input.Feed(InputEvent.Press(at));
-        World.Frame();
-        Input.Feed(InputEvent.Release(at));
-        World.Frame();
-    }
-
     /// <summary>Clicks there and saves what follows.</summary>
     private void Record(string name, Vector2 at, float seconds = 1)
     {
         Dungeon.CloseTips();
-        Click(at);
+        Hand.Click(at);
         Input.Feed(InputEvent.Move(new Vector2(-1000, 0)));
         for (float time = 0; time < seconds; time += Step)
         {
