@@ -6,7 +6,7 @@ namespace Gorvath.Benchmark;
 /// <summary>How much processor time the game takes without a window, once it is warm: a click with the round that follows it, and a new floor.</summary>
 internal static class PaceBenchmark
 {
-    private const int Runs = 4, Floors = 400;
+    private const int Runs = 4, Floors = 3000;
 
     public static void Run()
     {
@@ -23,7 +23,7 @@ internal static class PaceBenchmark
                 for (; run < Runs * 2; run++) clicks += career.PlayRun(run).Clicks;
             });
             Console.WriteLine($"{turns * 1000 / clicks:0.00} ms a turn ({clicks} clicks)");
-            Enter(Floors * 3); // until all is compiled for good
+            Enter(Floors); // until all is compiled for good
             Console.WriteLine($"{Floors / Measure(static () => Enter(Floors)):0} floors a second");
         }
         finally

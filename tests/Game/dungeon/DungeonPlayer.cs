@@ -129,7 +129,7 @@ internal sealed partial class DungeonPlayer
         World.Frame(); // what has just come is seen now
         World.RunUntil(() => !target.Exists() || !target.IsShown || !isAnswer && IsAsked || Top(target) == target, 1);
         if (!target.Exists() || !target.IsShown || !isAnswer && IsAsked) return;
-        if (!isAnswer && Top(target) is { } above && above != target && above.Get<Key>() != null)
+        if (!isAnswer && Top(target) is { } above && above != target && above.Get<GridBase>() is Key or BloodItem)
         {
             Press(above); // it has just come to lie there
             return;
@@ -156,7 +156,9 @@ internal sealed partial class DungeonPlayer
             if (Talk() && GameData.curSceneType == SceneType.eMain && Talks[talks..].Exists(static name => name.StartsWith("Arena", StringComparison.Ordinal))) return; // he has not paid
             if (Me.state == ActorState.eDied || GameData.GetCurrentLevel() != floor) return; // or somebody has led him on
             if (GameData.curSceneType == SceneType.eMain && GameData.isCarnivalSceneShowed) return; // it was over before he had done talking
-            if (seconds > 6) throw Stuck("has a gate that leads nowhere");
+            if (seconds <= 6) continue;
+            if (Talks.Count > talks) return; // the talk has taken his click
+            throw Stuck("has a gate that leads nowhere");
         }
         Sides.Add(GameData.curSceneType);
         World.Run(0.5f);

@@ -14,7 +14,7 @@ public sealed class KilledWhilePlayingTests
     public void Everything_waits_as_it_was_saved()
     {
         string folder = Directory.CreateTempSubdirectory("gorvath").FullName;
-        var chance = new Random(2);
+        var chance = new Random(3);
         List<string> before = [];
         for (int kill = 1; kill <= Kills; kill++)
         {

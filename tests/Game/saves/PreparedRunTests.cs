@@ -5,6 +5,26 @@ namespace Gorvath.Tests;
 /// <summary>What was paid for a run waits for it, however the player leaves before the first floor.</summary>
 public sealed class PreparedRunTests : SavedGameTest
 {
+    [Fact]
+    public void Offers_stay_when_the_program_is_ended_and_nothing_was_bought()
+    {
+        Start();
+        GameData.userProperty!.goldCoins = 0;
+        var first = Offers();
+        Restart();
+        Assert.Equal(first, Offers());
+
+        static List<PropType?> Offers()
+        {
+            Click("cm_start");
+            Assert.True(Reaches(GameData.GetGorvathShopLevelName()));
+            World.Run(0.5f);
+            Click("cm_prop_shop");
+            World.Run(0.5f);
+            return [.. World.Roots.Select(static root => root.GetBelow<BackpackPropShopPanel>()).OfType<BackpackPropShopPanel>().First().saleList.Select(static slot => slot.propAttr?.type)];
+        }
+    }
+
     [Theory, InlineData("to the town"), InlineData("window closed"), InlineData("killed")]
     public void Goods_stone_and_god_wait_in_the_gatehouse(string way)
     {

@@ -56,6 +56,7 @@ public abstract class StockedShopPanel : ShopPanel
             if (IsTown) keep(offers.Count, one);
             offers.Add(one);
         }
+        if (IsTown) SteamWork.SaveSoon(); // or ending the program brings others
         return offers;
     }
 }
