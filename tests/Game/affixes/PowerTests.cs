@@ -61,19 +61,62 @@ public sealed class PowerTests : AffixTest
     }
 
     [Fact]
-    public void A_bomb_goes_off_in_its_fourth_round_unless_it_sleeps()
+    public void A_bomb_goes_off_in_its_fourth_round_unless_it_sleeps_or_is_stone()
     {
-        var (awake, asleep) = (Add(MonsterAffixType.eExplode, 2), Add(MonsterAffixType.eExplode, 2));
+        var (awake, asleep, stone) = (Add(MonsterAffixType.eExplode, 2), Add(MonsterAffixType.eExplode, 2), Add(MonsterAffixType.eExplode, 2));
         for (int round = 1; round <= 3; round++) PassRound();
-        Assert.Equal((ActorState.eAlive, 2), (awake.state, ExplodeAffix.explodeCount));
+        Assert.Equal((ActorState.eAlive, 3), (awake.state, ExplodeAffix.explodeCount));
         asleep.AddDebuffState(ActorDebuffState.eSleep, true);
+        stone.AddDebuffState(ActorDebuffState.ePetrochemical, true);
         int life = Me.Hp;
         PassRound();
         World.Run(0.1f);
-        Assert.Equal((ActorState.eDied, ActorState.eAlive, 1), (awake.state, asleep.state, ExplodeAffix.explodeCount));
+        Assert.Equal((ActorState.eDied, ActorState.eAlive, ActorState.eAlive, 1), (awake.state, asleep.state, stone.state, ExplodeAffix.explodeCount));
         Assert.True(Me.Hp < life);
         Enter();
         Assert.Equal(0, ExplodeAffix.explodeCount);
+    }
+
+    /// <summary>Two points for each tenth that he lacks.</summary>
+    [Fact]
+    public void Who_takes_advantage_hits_harder_while_the_hero_is_hurt()
+    {
+        var monster = Add(MonsterAffixType.eTakeAdvantage, 2.9f);
+        (Me.baseAttr.hp, int blow) = (1000, monster.GetDamgeVal());
+        Me.ForceInit();
+        Assert.Equal([(0, false), (0, false), (2, true), (6, true), (4, true), (0, false)], ((float[])[1, 0.95f, 0.9f, 0.7f, 0.75f, 0.95f]).Select(share =>
+        {
+            Me.Hp = (int)(Me.MaxHp * share);
+            GameData.EventWork();
+            return (monster.GetDamgeVal() - blow, monster.IsHasBuffState(ActorBuffState.eAtkUp));
+        }));
+    }
+
+    /// <summary>Stone steals nothing, and nobody steals from himself.</summary>
+    [Fact]
+    public void What_the_hero_would_gain_flies_to_the_first_thief()
+    {
+        MonsterAffixAttribute[] all = [Power(MonsterAffixType.eHpRestoreLock), Power(MonsterAffixType.eMpRestoreLock), Power(MonsterAffixType.eMbRestoreLock)];
+        Monster[] thieves = [Add(all), Add(all)];
+        List<string> told = [Flights(null), Flights(thieves[0])];
+        foreach (var thief in thieves)
+        {
+            thief.AddDebuffState(ActorDebuffState.ePetrochemical, true);
+            GameData.EventWork();
+            told.Add(Flights(null));
+        }
+        Assert.Equal(["0 0 0", "0 1 1", "1 1 1", "-1 -1 -1"], told);
+
+        string Flights(Monster? from)
+        {
+            var vial = InteractivePool.GenerateBlood(GameData.entryVector, isDisplay: true);
+            vial.Need<BloodItem>().OnLeftClick();
+            MonsterBase.GiveMana(from, vial);
+            MonsterBase.GiveSoul(from, vial, 1);
+            var flights = World.Roots.SelectMany(static root => root.All<PositionFxBase>()).Where(static one => one is HpFlyFx or ManaFlyFx or SoulFlyFx).ToList();
+            World.Run(2);
+            return string.Join(' ', flights.Select(one => Array.FindIndex(thieves, thief => thief.Owner.Position == one.EndPos)));
+        }
     }
 
     [Fact]

@@ -122,6 +122,15 @@ public sealed class FloorContentTests : ThingTest
         }
     }
 
+    /// <summary>Hell is deeper, and from nightmare on the mirror is sold.</summary>
+    [Theory, InlineData(SceneMode.eNormal, 19, false), InlineData(SceneMode.eNightmare, 19, true), InlineData(SceneMode.eHell, 24, true)]
+    public void The_difficulty_says_where_gods_wait_and_what_is_sold(SceneMode mode, int last, bool isMirrorSold)
+    {
+        GameData.sceneMode = mode;
+        Assert.Equal([true, false], ((int[])[last, last + 1]).Select(static floor => GodAttribute.GetGodListBySceneLevel(GameData.godMap!, floor, isSubScene: false).Count > 0));
+        Assert.Equal(isMirrorSold, GameData.propMap![PropType.eExchangeHp].canSell);
+    }
+
     [Fact]
     public void Monsters_keep_to_their_depth()
     {

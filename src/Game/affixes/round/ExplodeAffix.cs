@@ -14,7 +14,7 @@ public sealed class ExplodeAffix : RoundAffixBase
 
     public static int explodeCount => Ticking.Count;
 
-    private bool IsAwake => !owner.IsHasDebuffState(ActorDebuffState.eSleep) && !owner.IsHasDebuffState(ActorDebuffState.ePetrochemical) && !owner.IsHasBehaviorState(ActorBehaviorState.eInActive);
+    private bool IsAwake => !owner.IsHasDebuffState(ActorDebuffState.eSleep) && !owner.IsHasBehaviorState(ActorBehaviorState.eInActive);
 
     /// <summary>A new floor.</summary>
     public static void Reset()

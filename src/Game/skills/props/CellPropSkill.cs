@@ -8,7 +8,6 @@ public abstract class CellPropSkill(string mark) : PropSkillBase
 {
     public override bool DoWork()
     {
-        base.DoWork();
         if (gridTarget.OrNone() is not { } cell) return true;
         Work(cell.matrixPos);
         var made = Templates.Instantiate(GameData.GetBattlePrefabPath(mark), GameData.GetLayerByName(BoardLayer.Covers));

@@ -20,7 +20,6 @@ public abstract class HeroPropSkill : PropSkillBase
 
     public override bool DoWork()
     {
-        base.DoWork();
         if (target.OrNone() is not Hero { state: not ActorState.eDied } hero) return false;
         Work(hero);
         return true;

@@ -7,7 +7,6 @@ public sealed class KeyMarkSkill : PropSkillBase
 
     public override bool DoWork()
     {
-        base.DoWork();
         HelpBehavior.ShowKeys([.. GameData.monsterList.OfType<Monster>().Where(static one => one.isHasKey && one.state == ActorState.eAlive)]);
         return true;
     }

@@ -17,7 +17,6 @@ public sealed class Life2CoinSkill : PropSkillBase
 
     public override bool DoWork()
     {
-        base.DoWork();
         var vials = Vials;
         foreach (var vial in vials)
         {

@@ -20,7 +20,6 @@ public sealed class MasterKeySkill : PropSkillBase
 
     public override bool DoWork()
     {
-        base.DoWork();
         if (Gate is { } gate && (Exit is null || Chance.Rules.Fraction() < 0.5f)) gate.GoIn(isForceOpen: true);
         else if (Exit is { } exit) exit.Run(exit.DelayOpen(true));
         return true;

@@ -23,7 +23,6 @@ public sealed class PortalEyeSkill : PropSkillBase
 
     public override bool DoWork()
     {
-        base.DoWork();
         if (portal.OrNone() is not { Owner.IsActive: true } cover) return true;
         var light = SkillFxManager.ShowWhereIsTheExitFx(cover.Owner.Position);
         if (cover.bindObject.OrNone()?.Get<Portal>() is { } exit) exit.fxObj = light;

@@ -9,7 +9,6 @@ public sealed class PropMarkSkill : PropSkillBase
 
     public override bool DoWork()
     {
-        base.DoWork();
         var covers = GridWork.GetGridListByBindType(MaskGridBindType.eProp);
         if (covers.Count == 0) return true;
         var found = Chance.Rules.Pick(covers);

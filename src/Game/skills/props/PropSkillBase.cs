@@ -2,8 +2,7 @@ namespace Gorvath;
 
 /// <summary>
 /// A prop on the bar. A use is one step: it is paid, counted and done at once; what lasts longer hands itself to a
-/// <see cref="SkillBase"/>. A rule class sets in its constructor how it is aimed, runs <see cref="DoWork"/> of the base first, and
-/// answers false when the target turns it down.
+/// <see cref="SkillBase"/>. A rule class sets in its constructor how it is aimed, and says in <see cref="DoWork"/> what it does.
 /// </summary>
 public abstract class PropSkillBase
 {
@@ -77,15 +76,8 @@ public abstract class PropSkillBase
         return false;
     }
 
-    public virtual bool DoWork()
-    {
-        if (string.IsNullOrEmpty(attr?.sound)) return true;
-        AudioManager.GetInstance()?.PlayPropSound(attr.sound);
-        int heal = restoreHpBase + (HeroResotreHpByUsePropSkill.isEnable ? HeroResotreHpByUsePropSkill.GetEffectVal() : 0);
-        if (heal > 0) Hero.GetCurHero()?.RestoreHp(heal);
-        if (restoreMpBase > 0) Hero.GetCurHero()?.RestoreMagic(restoreMpBase);
-        return true;
-    }
+    /// <summary>False when the target turns it down.</summary>
+    public virtual bool DoWork() => true;
 
     /// <summary>A place whose prop is used up is free.</summary>
     public virtual void EndWork()
@@ -104,8 +96,18 @@ public abstract class PropSkillBase
     {
         MagicBltUI.DecreaseVal(attr?.GetFullCost() ?? 0);
         if (isCanBeDestroyed && destroyCounter >= 1) destroyCounter--;
+        if (!string.IsNullOrEmpty(attr?.sound)) Accompany(attr.sound);
         bool isDone = DoWork();
         if (isDone) EndWork();
         return isDone;
+    }
+
+    /// <summary>What every use brings along, whatever the prop.</summary>
+    private static void Accompany(string sound)
+    {
+        AudioManager.GetInstance()?.PlayPropSound(sound);
+        int heal = restoreHpBase + (HeroResotreHpByUsePropSkill.isEnable ? HeroResotreHpByUsePropSkill.GetEffectVal() : 0);
+        if (heal > 0) Hero.GetCurHero()?.RestoreHp(heal);
+        if (restoreMpBase > 0) Hero.GetCurHero()?.RestoreMagic(restoreMpBase);
     }
 }

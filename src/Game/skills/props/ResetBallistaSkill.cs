@@ -17,7 +17,6 @@ public sealed class ResetBallistaSkill : PropSkillBase
 
     public override bool DoWork()
     {
-        base.DoWork();
         if (mTargetAuxiliary is { } ballista) SkillFxManager.ShowBallistaFixFx(ballista);
         return true;
     }

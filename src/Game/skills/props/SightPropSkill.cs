@@ -25,7 +25,6 @@ public abstract class SightPropSkill : PropSkillBase
 
     public override bool DoWork()
     {
-        base.DoWork();
         foreach (var monster in GetTargets().Where(static one => one.Exists() && one.state != ActorState.eDied).Where(Suits).ToArray()) Work(monster);
         return true;
     }

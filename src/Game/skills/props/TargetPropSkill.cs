@@ -9,7 +9,6 @@ public abstract class TargetPropSkill : PropSkillBase
 
     public override bool DoWork()
     {
-        base.DoWork();
         if (target.OrNone() is not Monster monster || !IsAlive(monster) || !StillSuits(monster)) return false;
         Work(monster);
         return true;

@@ -23,7 +23,6 @@ public sealed class TrapCleanSkill : PropSkillBase
 
     public override bool DoWork()
     {
-        base.DoWork();
         CleanTraps((int)attr!.effectVal);
         return true;
     }

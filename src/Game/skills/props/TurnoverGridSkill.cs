@@ -9,7 +9,6 @@ public sealed class TurnoverGridSkill : PropSkillBase
 
     public override bool DoWork()
     {
-        base.DoWork();
         if (gridTarget.OrNone() is not MaskGrid cover) return true;
         cover.ForceTurnOver(false);
         SkillFxManager.ShowGraveShovel(cover.Owner.Position);

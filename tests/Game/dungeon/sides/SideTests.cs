@@ -233,6 +233,25 @@ public sealed class SideTests : DungeonTest
         Assert.Equal((ActorState.eDied, HeroDieType.eDropMode), (Me.state, GameData.GetHeroDieType()));
     }
 
+    /// <summary>It would float above the hole.</summary>
+    [Fact]
+    public void What_lies_on_a_cell_sinks_with_it()
+    {
+        Enter(5);
+        var cell = GridWork.GetUsableGridList()[0].matrixPos;
+        GridWork.FindMaskGrid(cell)!.OnlyOpenGrid();
+        var bare = Shown();
+        MonsterBase.ForceDropTreasureBox(cell, GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y), 5);
+        InteractivePool.GenerateBlood(cell, isDisplay: true);
+        InteractivePool.GenerateTrap(cell, TrapType.eSpikeTrap, isDisplay: true);
+        InteractivePool.GenerateAuxiliary(cell, AuxiliaryType.eTent, true);
+        World.Run(1);
+        DisappearinglScene.Sink(cell);
+        Assert.IsType<TerrainItem>(Assert.Single(Shown().Except(bare)), exactMatch: false); // the hole
+
+        List<GridBase> Shown() => [.. GorvathScene.GetInstance()!.Owner.All<GridBase>().Where(one => one.Owner.IsShown && one.matrixPos == cell)];
+    }
+
     /// <summary>Whoever has won must be able to leave, however long he stays.</summary>
     [Fact]
     public void The_way_back_does_not_sink()

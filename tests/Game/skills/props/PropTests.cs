@@ -37,7 +37,7 @@ public sealed class PropTests : BoardTest
         (PropType.eInjection, "life +10, mana +1, souls -2"),
         (PropType.eSoulHarvest, "at ab: souls +5, a dead"),
         (PropType.eTrapClean, "souls -2, covers -3"),
-        (PropType.ePropMark, "souls -2, covers -1"),
+        (PropType.ePropMark, "souls -2, covers -1, eDrill found"),
         (PropType.eKillerByHp, "at abc: souls -2, a dead"),
         (PropType.eMagicGift, "mana +1, souls -2, b dead, not b has mana"),
         (PropType.eKeyGift, "at ab: souls -2, lying keys +1, a dead"),
@@ -67,6 +67,15 @@ public sealed class PropTests : BoardTest
         (PropType.eKillEliteMonster, "at c: c dead"),
         (PropType.eTurnoverGrid, "souls -2, covers -1"),
         (PropType.eAllMonsterAtkDown, "souls -2, a blow -2, b blow -2, c blow -2"),
+    ];
+
+    /// <summary>The same where luck takes the last one instead.</summary>
+    private static readonly (PropType Type, string Told)[] Unlucky =
+    [
+        (PropType.ePropMark, "souls -2, covers -1, eDrill found"),
+        (PropType.eKillerByRandom, "souls -2, c dead"),
+        (PropType.eMultiAttack, "at abc: souls -2, a life -50"),
+        (PropType.eTransfer, "at abc: souls -2, a moved"),
     ];
 
     /// <summary>The same for those that are on no list yet.</summary>
@@ -167,6 +176,7 @@ public sealed class PropTests : BoardTest
     {
         Assert.Equal(Enum.GetValues<PropType>().Except([PropType.eUnknow, PropType.eMax]), Props.Select(static one => one.Type));
         Ledger.Compare(Props, type => Use(type));
+        Ledger.Compare(Unlucky, type => Use(type, nth: 99));
     }
 
     [Fact]
@@ -188,9 +198,10 @@ public sealed class PropTests : BoardTest
 
     /// <summary>It costs 2 souls, and has the value 7.9 where the row's value counts.</summary>
     /// <param name="unlisted">In the place of the listed one.</param>
-    private string Use(PropType type, Type? unlisted = null)
+    /// <param name="nth">Whom luck takes of several.</param>
+    private string Use(PropType type, Type? unlisted = null, int nth = 0)
     {
-        var ledger = SetUp();
+        var ledger = SetUp(nth);
         PropUIManager.LoseAllProp();
         PropUIManager.AddPropAtIndex(Row(type, 2), 0, 0);
         PropUIManager.AddPropAtIndex(Row(PropType.eBigBloodBottle, 5), 1, 0);
@@ -210,6 +221,7 @@ public sealed class PropTests : BoardTest
         World.Run(type switch { PropType.eLuckyCoin => 8, PropType.eKeyMark => 0.2f, _ => 3 });
         string told = aim + ledger.Tell();
         if (GridWork.Get8GridList(Clearing).TrueForAll(static cover => cover.gridState == GridState.eUnblock)) told += ", all around free";
+        if (GameData.GetLayerByName(BoardLayer.Things)!.All<PropItem>().FirstOrDefault(static one => one.Owner.IsShown) is { } found) told += $", {found.propType} found";
         if (PropUIManager.GetPropSlotAtIndex(0)!.propType != type) told += $", {PropUIManager.GetPropSlotAtIndex(0)!.propType} instead";
         return told;
     }
@@ -248,6 +260,9 @@ public sealed class PropTests : BoardTest
             case PropType.eKillerByAtk:
                 Me.Hp = 3;
                 break;
+            case PropType.eKillerByRandom:
+                Monsters[2].Hp--;
+                break;
             case PropType.eArmor2Hp:
                 Me.curArmor = 9;
                 break;
@@ -270,7 +285,7 @@ public sealed class PropTests : BoardTest
                 World.Run(1);
                 break;
             case PropType.ePropMark:
-                PropPool.DropProp(PropType.eDrill, "prop");
+                foreach (var one in (PropType[])[PropType.eDrill, PropType.eHammer]) PropPool.DropProp(one, "prop");
                 break;
         }
         World.Frame();
