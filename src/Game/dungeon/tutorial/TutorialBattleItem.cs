@@ -9,7 +9,7 @@ public sealed class TutorialBattleItem : Component
 
     protected override void OnStarted()
     {
-        if (Get<Key>() is { } key) GridWork.Show(key.matrixPos, []); // on a floor it lies where a monster stood
+        Get<Key>()?.OpenAround(); // on a floor it lies where a monster stood, and all is open there
         if (!isFirstShow) return;
         isFirstShow = false;
         TutorialTip.TutorialStepIndex++;

@@ -15,9 +15,10 @@ public sealed class TutorialMonster(Monster panel) : Monster(panel)
 
     public static SceneObject Build() => MonsterTemplate.Build(MonsterSizeType.eNormal, static panel => new TutorialMonster(panel));
 
-    public override void OnLeftClick()
+    /// <summary>A blow that misses explains nothing yet.</summary>
+    public override void DoDiedWork()
     {
-        base.OnLeftClick();
+        base.DoDiedWork();
         TutorialTip.GoOnAfter(ref addTutorialIndexWhenClose);
     }
 

@@ -28,6 +28,25 @@ public sealed class TutorialTests : WholeGameTest
     }
 
     [Fact]
+    public void The_lesson_about_blows_ends_with_a_kill_and_not_with_a_miss()
+    {
+        Begin(GameData.GetMainLevelName());
+        Click("cm_tutorial");
+        Assert.True(Reaches(GameData.GetGorvathTutorialLevelName()));
+        TutorialTip.TutorialStepIndex = 6;
+        Click(Tip.spot.WorldPosition);
+        World.Run(0.5f);
+        TutorialTip.TutorialStepIndex = 8;
+        var monster = Tip.firstMonster;
+        foreach (int hp in (int[])[monster.Hp + 1000, 1])
+        {
+            monster.Hp = hp;
+            for (int blows = 0; blows < 20 && TutorialTip.TutorialStepIndex == 8; blows++) Click(Tip.spot.WorldPosition);
+            Assert.Equal(hp > 1 ? 8 : 9, TutorialTip.TutorialStepIndex);
+        }
+    }
+
+    [Fact]
     public void Who_learns_it_again_comes_back_to_the_town_and_keeps_his_run()
     {
         Begin(GameData.GetMainLevelName());
