@@ -19,7 +19,7 @@ public sealed partial class CommonTooltip
             if (Input.KeyDown(Keys.Escape)) QVXPanel.GetPanel<CommonTooltipExitGamePanel>(exitGamePanel)?.OnCloseClick();
             return;
         }
-        if (Input.KeyDown(Keys.Escape) && !CloseTop()) QuitAppReceiver.GetInstance()?.RequestQuit();
+        if (Input.KeyDown(Keys.Escape) && !CloseTop() && !StopAiming()) QuitAppReceiver.GetInstance()?.RequestQuit();
         if (EventDialogueUI.IsTalking) return; // the other keys are answers
         if (Input.KeyDown(Keys.B) && !CloseTop() && Hero.GetCurHero() is { bagBtn.IsUsable: true }) BackpackInit.Show(BackpackType.eBackpack);
         if (Hero.GetCurHero() is not { } hero) return;
@@ -43,6 +43,13 @@ public sealed partial class CommonTooltip
         else if (BackpackInit.isOpen) BackpackInit.CloseIfOpen();
         else if (SceneWindow.Top is { } window) window.Close();
         else return false;
+        return true;
+    }
+
+    private static bool StopAiming()
+    {
+        if (GameData.GetDirectionalSkillLayer() is not { } choice || !choice.IsSkillLayerActiving()) return false;
+        GameData.ClearDirectionLayer();
         return true;
     }
 

@@ -36,6 +36,9 @@ public sealed class SkillBarTests : HudTest
         Click(slot);
         Assert.Null(SkillUI.GetCurrentSkill());
         Click(slot);
+        Press(Key.Escape);
+        Assert.Equal((null, false), (SkillUI.GetCurrentSkill(), CommonTooltip.IsExitOpen));
+        Click(slot);
         World.Run(0.3f); // a double click on a cell is one
         Click(monster.Owner);
         Assert.Equal((monster, life), (skill.target, monster.Hp));
