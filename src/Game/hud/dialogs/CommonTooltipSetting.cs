@@ -14,7 +14,7 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
     public required Label languageLabel;
     public required TextField redeemKeyInputLabel;
     public required SceneObject runPart;
-    public required UIButton restartBtn, quitBtn;
+    public required UIButton languageLeftBtn, languageRightBtn, restartBtn, quitBtn;
 
     /// <summary>Of the running game.</summary>
     public required Sprite modeSprite;
@@ -52,6 +52,7 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
             if (value < 0 || value >= availableLanguageList.Count) return;
             mLanguageIndex = value;
             languageLabel.Text = availableLanguageStringList[value];
+            (languageLeftBtn.IsUsable, languageRightBtn.IsUsable) = (value > 0, value < availableLanguageList.Count - 1);
         }
     }
 
@@ -71,6 +72,8 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
             languageLabel = window.AddText("", TextKind.Value, middle, language),
             redeemKeyInputLabel = window.AddField(middle - 24, gift, sliderWidth - 48),
             runPart = runPart,
+            languageLeftBtn = window.AddIconButton("button_left", right - sliderWidth + control / 2, language, size: control),
+            languageRightBtn = window.AddIconButton("button_right", right - control / 2, language, size: control),
             restartBtn = runPart.AddButton("cm_restart", -61.5f, -116, width: 117),
             quitBtn = runPart.AddButton("cm_to_town", 61.5f, -116, width: 117),
             modeSprite = window.AddSprite("level_mark_1", right - 10, top - 19, 20, 20),
@@ -79,6 +82,8 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
         window.Add(panel);
         panel.musicVolume.Changed = panel.OnMusicVolumeChange;
         panel.soundVolume.Changed = panel.OnSoundVolumeChange;
+        panel.languageLeftBtn.Clicked = panel.OnLanguageLeftClick;
+        panel.languageRightBtn.Clicked = panel.OnLanguageRightClick;
         panel.restartBtn.Clicked = panel.OnRestartBtnClick;
         panel.quitBtn.Clicked = panel.OnQuitBtnClick;
         window.AddText("cm_music", TextKind.Name, left, music, TextAlign.Left);
@@ -86,8 +91,6 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
         window.AddText("cm_language", TextKind.Name, left, language, TextAlign.Left);
         window.AddText("cm_gift_code", TextKind.Name, left, gift, TextAlign.Left);
         window.AddButton("cm_redeem", right - 22, gift, panel.OnRedeemKeyBtnClick, 44, control);
-        window.AddIconButton("button_left", right - sliderWidth + control / 2, language, panel.OnLanguageLeftClick, control);
-        window.AddIconButton("button_right", right - control / 2, language, panel.OnLanguageRightClick, control);
         window.AddPlate("cm_confirm", -61.5f, -53, panel.OnConfirmClick, 117);
         window.AddButton("cm_cancel", 61.5f, -53, panel.OnCloseBtnClick, 117).Sound = static audio => audio.PlayCancelSound();
         return window;
