@@ -21,7 +21,7 @@ public sealed class BloodItem : GridBase
     public static int GetVal(bool isPlus)
     {
         int more = CommonUtils.CheckRate(MoreRate) && !GameData.isBanCarryover ? GameData.extraHp : 0;
-        return more + Rates.ShareUp(restoreBase, isPlus ? 1 + restoreRate : 1);
+        return more + GetSureVal(isPlus);
     }
 
     public static void SetBaseVal(int val) => restoreBase += val;
@@ -41,7 +41,9 @@ public sealed class BloodItem : GridBase
     }
 
     public override void OnRightClick() =>
-        CommonTooltip.Instance?.ShowBattleItem(true, Localization.Get("bt_blood"), string.Format(Localization.Get("bt_blood_detail"), Rates.ShareUp(restoreBase, 1 + restoreRate)), sprite.SpriteName);
+        CommonTooltip.Instance?.ShowBattleItem(true, Localization.Get("bt_blood"), string.Format(Localization.Get("bt_blood_detail"), GetSureVal(true), GetSureVal(false)), sprite.SpriteName);
+
+    private static int GetSureVal(bool isPlus) => Rates.ShareUp(restoreBase, isPlus ? 1 + restoreRate : 1);
 
     protected override void OnStarted()
     {
