@@ -28,7 +28,11 @@ public abstract class StockedShopPanel : ShopPanel
         refreshBtn.Owner.SetActive(IsTown);
     }
 
-    public void CheckRefreshCoinEnough() => refreshBtn.IsUsable = Gold >= refreshCost;
+    public void CheckRefreshCoinEnough()
+    {
+        refreshBtn.IsUsable = Gold >= refreshCost;
+        refreshMoneyLabel.Look = refreshMoneyLabel.Look with { Color = refreshBtn.IsUsable ? UI.Money : UI.Worse };
+    }
 
     public void OnRefreshClick()
     {
