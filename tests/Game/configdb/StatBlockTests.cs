@@ -40,6 +40,21 @@ public sealed class StatBlockTests
         Assert.Equal(999, own.hp);
     }
 
+    /// <summary>What an item or a skill has given would stay for ever, or never come.</summary>
+    [Fact]
+    public void No_rate_is_forgotten()
+    {
+        foreach (var field in typeof(BaseExtAttribute).GetFields())
+        {
+            var (own, item) = (new BaseExtAttribute(), new BaseExtAttribute());
+            field.SetValue(item, Convert.ChangeType(2, field.FieldType));
+            own.AddVal(item);
+            Assert.True(field.GetValue(item)!.Equals(field.GetValue(own)), $"{field.Name} is not added");
+            own.SubVal(item);
+            Assert.True(field.GetValue(new BaseExtAttribute())!.Equals(field.GetValue(own)), $"{field.Name} is not taken back");
+        }
+    }
+
     public sealed class Pack : Clonable
     {
         public List<string> names = [];

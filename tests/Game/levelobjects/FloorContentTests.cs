@@ -90,11 +90,12 @@ public sealed class FloorContentTests : ThingTest
     [Fact]
     public void What_lies_in_a_grave_is_named_in_the_present_language()
     {
-        var row = GameData.equipBaseMap!.Values.First();
+        var (row, prefix) = (GameData.equipBaseMap!.Values.First(), EquipPrefixAttribute.GetAllDataFromDb()![0]);
+        string name = $"{LanguageTable.Text(prefix.affixName)} {row.name}";
         EquipAttribute Old()
         {
             var item = row.DeepClone<EquipAttribute>();
-            item.name = "as it was called";
+            (item.name, item.quality, item.magicPrefixId) = ("as it was called", EquipQuality.eMagic, prefix.id);
             return item;
         }
         Preferences.SetString("HeroGift", CommonUtils.EncryptData(new HeroGiftInfo { type = HeroType.eWitch, equip1 = Old(), equip2 = Old() }.ChangeToString()));
@@ -104,7 +105,7 @@ public sealed class FloorContentTests : ThingTest
         World.Frame();
         grave.OnLeftClick();
         Panel<CommonTooltipTombStone>(CommonTooltip.tombStoneTip).OnConfirmClick();
-        Assert.Equal([row.name, row.name], Hero.itemList.OfType<EquipAttribute>().Select(static item => item.name));
+        Assert.Equal([name, name], Hero.itemList.OfType<EquipAttribute>().Select(static item => item.name));
     }
 
     [Fact]
