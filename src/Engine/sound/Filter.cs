@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.Intrinsics;
 
 namespace Gorvath.Engine;
@@ -18,12 +19,14 @@ internal struct Filter
         a3 = g * a2;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public Vector128<float> Low(Vector128<float> input)
     {
         Run(input, out _, out var low);
         return low;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public Vector128<float> High(Vector128<float> input)
     {
         Run(input, out var band, out var low);
@@ -31,12 +34,14 @@ internal struct Filter
     }
 
     /// <summary>As loud at its centre as the input, whatever the resonance.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public Vector128<float> Band(Vector128<float> input)
     {
         Run(input, out var band, out _);
         return band * damping;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private void Run(Vector128<float> input, out Vector128<float> band, out Vector128<float> low)
     {
         var rest = input - second;

@@ -85,12 +85,25 @@ internal sealed class LayerRenderer(SoundLayer layer, uint seed)
             float next = Envelope((done + size) / (float)Sound.Rate, seconds);
             float step = (next - envelope) / size;
             var target = frames.Slice((start + done) * 2, size * 2);
-            for (int i = 0; i < part.Length; i++)
+            if (copies == 1)
             {
-                var value = part[i] * envelope;
-                envelope += step;
-                target[2 * i] += Vector128.Dot(value, toLeft);
-                target[2 * i + 1] += Vector128.Dot(value, toRight);
+                for (int i = 0; i < target.Length; i += 2)
+                {
+                    float value = samples[2 * i] * envelope; // the other lanes are silent
+                    envelope += step;
+                    target[i] += value * left[0];
+                    target[i + 1] += value * right[0];
+                }
+            }
+            else
+            {
+                for (int i = 0; i < part.Length; i++)
+                {
+                    var value = part[i] * envelope;
+                    envelope += step;
+                    target[2 * i] += Vector128.Dot(value, toLeft);
+                    target[2 * i + 1] += Vector128.Dot(value, toRight);
+                }
             }
             envelope = next;
         }
@@ -130,12 +143,16 @@ internal sealed class LayerRenderer(SoundLayer layer, uint seed)
         if (layer.Band is { } centre)
         {
             band.Tune(centre.At(time, seconds), layer.Resonance);
-            for (int i = 0; i < part.Length; i++) part[i] = band.Band(part[i]);
+            var filter = band;
+            for (int i = 0; i < part.Length; i++) part[i] = filter.Band(part[i]);
+            band = filter;
         }
         if (layer.High is { } floor)
         {
             high.Tune(floor.At(time, seconds), 0.7f);
-            for (int i = 0; i < part.Length; i++) part[i] = high.High(part[i]);
+            var filter = high;
+            for (int i = 0; i < part.Length; i++) part[i] = filter.High(part[i]);
+            high = filter;
         }
         if (layer.Drive > 0)
         {
@@ -147,7 +164,9 @@ internal sealed class LayerRenderer(SoundLayer layer, uint seed)
             float cutoff = ceiling.At(time, seconds);
             low.Tune(cutoff, layer.Resonance);
             low2.Tune(cutoff, 0.6f);
-            for (int i = 0; i < part.Length; i++) part[i] = low2.Low(low.Low(part[i]));
+            var (first, second) = (low, low2);
+            for (int i = 0; i < part.Length; i++) part[i] = second.Low(first.Low(part[i]));
+            (low, low2) = (first, second);
         }
     }
 
