@@ -9,8 +9,8 @@ internal static class Purposes
         SkillType.eMissile or SkillType.eAtkAndRestore or SkillType.eMultipleTarget or SkillType.eArmorCleaner => Purpose.Storm,
         SkillType.eBattleRoar or SkillType.eBleedingPlus or SkillType.eCrush or SkillType.eDodgeInc or SkillType.eBlock or SkillType.eBounce or SkillType.eAtk or SkillType.eAtkEx
             or SkillType.eArmor or SkillType.eArmorShield or SkillType.eStealAtk or SkillType.eDmg2Hp or SkillType.eUndead or SkillType.eSuckAttack or SkillType.eBloodSacrifice
-            or SkillType.eChangeState or SkillType.eRevenge or SkillType.eMagicCall or SkillType.eMagicCallEx => Purpose.Ready,
-        SkillType.eHeal or SkillType.eLifeGuard => Purpose.Heal,
+            or SkillType.eChangeState or SkillType.eMagicCall or SkillType.eMagicCallEx => Purpose.Ready,
+        SkillType.eHeal or SkillType.eLifeGuard or SkillType.eRevenge => Purpose.Heal,
         _ => Purpose.Never,
     };
 
