@@ -32,6 +32,8 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
         SDL_SetAppMetadata(title, "", title.ToLowerInvariant());
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
+        SDL_Rect desk;
+        if (SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desk)) (width, height) = (Math.Min(width, desk.w), Math.Min(height, desk.h));
         bool hasCard = HasGraphicsCard();
         if (hasCard) GraphicsPresenter.Prepare();
         var flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
