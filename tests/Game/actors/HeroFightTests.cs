@@ -36,10 +36,7 @@ public sealed class HeroFightTests : AffixTest
     public void A_decoy_takes_his_blows_until_it_falls()
     {
         var monster = Add();
-        var decoy = Puppet.GeneratorPuppet(monster.Owner.Position);
-        decoy.baseAttr.hp = 2;
-        decoy.ForceInit();
-        World.Frame();
+        var decoy = Decoy(monster, 2);
         int life = Me.Hp;
         monster.Attack(Me, false);
         World.Frame();
@@ -53,13 +50,19 @@ public sealed class HeroFightTests : AffixTest
     public void Who_has_died_strikes_no_decoy()
     {
         var monster = Add();
-        var decoy = Puppet.GeneratorPuppet(monster.Owner.Position);
-        decoy.baseAttr.hp = 200;
-        decoy.ForceInit();
-        World.Frame();
+        var decoy = Decoy(monster, 200);
         Kill(monster);
         Me.BeAttackedWork(monster, EquipSlot.eMainHand, false);
         Assert.Equal(200, decoy.Hp);
+    }
+
+    private static Puppet Decoy(Monster before, int life)
+    {
+        var decoy = Puppet.GeneratorPuppet(before.Owner.Position);
+        decoy.baseAttr.hp = life;
+        decoy.ForceInit();
+        World.Frame();
+        return decoy;
     }
 
     private static void TakeInHand(EquipAttribute weapon)

@@ -18,11 +18,7 @@ public sealed class HpFlyFx : PositionFxBase
         else Heal(hero);
     }
 
-    private static int GetVial(bool isPlus)
-    {
-        int val = BloodItem.GetVal(isPlus);
-        return GameData.isAtkUpAndLifeDown ? Rates.ShareUp(val, 0.5f) : val;
-    }
+    private static int GetVial(bool isPlus) => BloodItem.ForHero(BloodItem.GetVal(isPlus));
 
     private static void Grow(Hero hero, int val)
     {
