@@ -67,7 +67,6 @@ public sealed partial class Hero
         CommonUtils.ClampMinimum2Float(ref rates.criticalAtkRate, 0);
         CommonUtils.ClampMinimum2Float(ref rates.atkRate, 0);
         CommonUtils.ClampMinimum2Float(ref rates.armorRate, 0);
-        CommonUtils.ClampMinimum2Float(ref rates.mgRate, 0);
         CommonUtils.ClampMinimum2Float(ref rates.coinRate, 0);
     }
 

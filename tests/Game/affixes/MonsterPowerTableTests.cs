@@ -23,6 +23,7 @@ public sealed class MonsterPowerTableTests : BoardTest
         (MonsterAffixType.eAnger, 2.9f, ". | . | . | . | a life +2, a blow +2"),
         (MonsterAffixType.ePhysicalImmune, 0, ". | . | -"),
         (MonsterAffixType.eDeathLine, 0, ". | . | . | . | . | a life -296"),
+        (MonsterAffixType.eMgSunder, -0.5f, "less harm -50 | armor -6 | . | . | . | less harm +50, souls +1, a dead"),
         (MonsterAffixType.eArmorSunder, 2.9f, "a powers +1 | armor -6"),
         (MonsterAffixType.eEliteShareLife, 0, ". | . | b life -6, c life -1, c armor -5"),
         (MonsterAffixType.eDmgTransfer, 0, ". | . | b life -20"),

@@ -7,6 +7,6 @@ public sealed class HpDecAffix : CombatAttackAffixBase
     {
         if (!base.AutoWork()) return false;
         if (Roll()) target.LoseHp(affectVal);
-        return true;
+        return isUsed = true;
     }
 }

@@ -1,12 +1,13 @@
 namespace Gorvath;
 
-/// <summary>Gives the monster an affix of combat for one turn.</summary>
+/// <summary>Gives the monster an affix of combat for one blow. A round may be over before the affixes of its blow run, so it stays until it has worked.</summary>
 public abstract class MonsterSkillByAffixBase : MonsterSkillBase
 {
     public AffixSkillBase? affixSkill;
 
     public override bool DoWork()
     {
+        if (affixSkill is { isUsed: false }) return CheckWork();
         if (isUsed)
         {
             DecTriggerCount();

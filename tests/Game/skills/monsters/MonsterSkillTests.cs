@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Gorvath.Engine;
 
 namespace Gorvath.Tests;
@@ -77,6 +78,70 @@ public sealed class MonsterSkillTests : AffixTest
         PassRound();
         PassRound();
         Assert.Equal(full, Me.MaxHp);
+    }
+
+    /// <summary>The round of the cast has no blow left for it.</summary>
+    [Fact]
+    public void What_changes_rates_lasts_for_as_many_rounds_as_the_monsters_sheet_says()
+    {
+        Chance.Rules = new Sure();
+        Me.AttrMaxEnhance(new BaseAttribute { extAttr = { resistRate = 0.5f } }, true);
+        var lasting = GameData.monsterBaseMap!.Values.SelectMany(static kind => kind.skillList.OfType<MonsterActiveSkillAttribute>())
+            .Where(static row => row.skillType is MonsterActiveSkillType.eReduceHurt or MonsterActiveSkillType.eHurtEnhance or MonsterActiveSkillType.eReduceResist).ToList();
+        Assert.Equal(lasting.Select(static row => (row.skillName, Regex.Match(row.skillDetail, @"(\d) 回合").Groups[1].Value)), lasting.Select(row =>
+        {
+            var monster = Add();
+            monster.Hp /= 2;
+            monster.beAttackActor = Me;
+            var before = Rates(monster);
+            var cast = Teach(monster, row.skillType, row.val, row.round, 0.9f);
+            int rounds = 0;
+            for (PassRound(); Rates(monster) != before; PassRound()) rounds++;
+            monster.Owner.Destroy();
+            return (row.skillName, $"{rounds}");
+        }));
+
+        static (float, float, float) Rates(Monster monster) => (Me.finalAttr.extAttr.mgRate, Me.finalAttr.extAttr.resistRate, monster.finalAttr.extAttr.mgRate);
+    }
+
+    [Fact]
+    public void Who_has_found_his_element_keeps_it_and_armor_does_not_stop_it()
+    {
+        Chance.Rules = new Certain { Fate = 0.5f };
+        var row = GameData.monsterBaseMap!.Values.SelectMany(static kind => kind.skillList.OfType<MonsterActiveSkillAttribute>()).First(static row => row.skillType == MonsterActiveSkillType.eIceBall);
+        var monster = Add();
+        monster.baseAttr.extAttr.hitRate = 1;
+        monster.ForceInit();
+        Teach(monster, row.skillType, row.val, row.round, 0.9f);
+        PassRound();
+        Assert.Equal([true, true, true], Enumerable.Range(0, 3).Select(_ =>
+        {
+            (Me.Hp, Me.curArmor) = (Me.MaxHp, 100);
+            monster.Attack(Me, true);
+            World.Run(0.5f);
+            return Me.Hp < Me.MaxHp && Me.curArmor == 100;
+        }));
+    }
+
+    /// <summary>It waits for that blow, however many rounds pass until then.</summary>
+    [Fact]
+    public void The_first_blow_takes_your_breath()
+    {
+        Chance.Rules = new Certain { Fate = 0.5f };
+        var monster = Add();
+        monster.baseAttr.extAttr.hitRate = 1;
+        monster.ForceInit();
+        Teach(monster, MonsterActiveSkillType.eReduceHp, 0.5f, rate: 1);
+        PassRound();
+        PassRound();
+        Assert.Equal([51, 1, 1], Enumerable.Range(0, 3).Select(_ =>
+        {
+            (Me.Hp, Me.curArmor) = (100, 0);
+            monster.Attack(Me, true);
+            PassRound(); // the round is over before the affixes of its blow work
+            World.Run(0.5f);
+            return 100 - Me.Hp;
+        }));
     }
 
     /// <summary>Cast twice and cured before the second cast has worked: that is when something stays behind.</summary>
