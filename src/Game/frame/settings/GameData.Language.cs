@@ -1,3 +1,4 @@
+using System.Globalization;
 using Gorvath.Engine;
 
 namespace Gorvath;
@@ -8,6 +9,14 @@ public static partial class GameData
 
     /// <summary>Words stand without spaces between them, and signs are as wide as letters.</summary>
     public static bool IsWrittenWide => isChinese || CheckCurrentLanguage(LanguageType.eJap);
+
+    /// <summary>Stands between a name and what it means. French wants a space before it, too.</summary>
+    public static string Colon => IsWrittenWide ? "：" : CheckCurrentLanguage(LanguageType.eFr) ? " : " : ": ";
+
+    /// <summary>How decimals are written: with a comma from Lisbon to Moscow.</summary>
+    public static NumberFormatInfo Numbers => IsWrittenWide || CheckCurrentLanguage(LanguageType.eEn) ? NumberFormatInfo.InvariantInfo : CommaNumbers;
+
+    private static readonly NumberFormatInfo CommaNumbers = new() { NumberDecimalSeparator = "," };
 
     private static string LanguageId => GameMacro.languageName[(int)MorvaneConfig.GetInstance().language];
 

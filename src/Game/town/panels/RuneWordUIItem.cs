@@ -29,7 +29,7 @@ public sealed class RuneWordUIItem : Component, IPointerTarget, IHintTarget
             if (value is null || value == mAttr) return;
             mAttr = value;
             (runeWordNameLabel.Text, runeWordDetailLabel.Text, sign.SpriteName) = (value.name, value.detail, value.spriteName);
-            scroeLabel.Text = string.Format(Localization.Get("rw_score"), value.conquerFactor, ConquerFactory.GetPayFactor(value));
+            scroeLabel.Text = string.Format(GameData.Numbers, Localization.Get("rw_score"), value.conquerFactor, ConquerFactory.GetPayFactor(value));
             costLabel.Localize(value.mvList is { Count: > 0 } ? "cm_rune_cost" : "cm_rune_free");
             for (int i = 0; i < needMorvaneSprite.Length; i++)
             {
