@@ -3,15 +3,14 @@ namespace Gorvath.Benchmark;
 /// <summary>When a player who knows them uses his skills and props.</summary>
 internal static class Purposes
 {
-    public static Purpose Of(SkillType type) => type switch
+    /// <summary>Only those are named that heal, or that cost more than mana; what the others are good for shows.</summary>
+    public static Purpose Of(HeroSkillAttribute row) => row.skillType switch
     {
-        SkillType.eStun or SkillType.eFireBall or SkillType.eFireBallEx or SkillType.eBleeding or SkillType.eSheep or SkillType.eSunderAtkAndHp or SkillType.eFrostEx => Purpose.Strike,
-        SkillType.eMissile or SkillType.eAtkAndRestore or SkillType.eMultipleTarget or SkillType.eArmorCleaner => Purpose.Storm,
-        SkillType.eBattleRoar or SkillType.eBleedingPlus or SkillType.eCrush or SkillType.eDodgeInc or SkillType.eBlock or SkillType.eBounce or SkillType.eAtk or SkillType.eAtkEx
-            or SkillType.eArmor or SkillType.eArmorShield or SkillType.eStealAtk or SkillType.eDmg2Hp or SkillType.eUndead or SkillType.eSuckAttack or SkillType.eBloodSacrifice
-            or SkillType.eChangeState or SkillType.eMagicCall or SkillType.eMagicCallEx => Purpose.Ready,
         SkillType.eHeal or SkillType.eLifeGuard or SkillType.eRevenge => Purpose.Heal,
-        _ => Purpose.Never,
+        SkillType.eArmorShield => Purpose.Ready,
+        SkillType.eCoinAtk or SkillType.eHurtAll or SkillType.eFogField or SkillType.eMarker => Purpose.Never,
+        _ when HeroSkillFactory.GenerateByType(row.skillType) is { isTargetSelf: false } => Purpose.Strike,
+        _ => row.round > 0 ? Purpose.Ready : Purpose.Storm,
     };
 
     public static Purpose Of(PropType type) => type switch

@@ -59,7 +59,7 @@ internal sealed class Trade(Hand hand, int savings)
     private bool BuySkill()
     {
         if (SkillUI.GetUsableSlot() is null || Panel<BackpackSkillShopPanel>(BackpackInit.skillShop) is not { } shop) return false;
-        var best = shop.saleList.Where(button => button.Attr is { } skill && skill.IsCanBeLearned() && BackpackSkillShopPanel.PriceOf(skill) <= Budget && Purposes.Of(skill.skillType) != Purpose.Never)
+        var best = shop.saleList.Where(button => button.Attr is { } skill && skill.IsCanBeLearned() && BackpackSkillShopPanel.PriceOf(skill) <= Budget && Purposes.Of(skill) != Purpose.Never)
             .MaxBy(static button => button.Attr!.learnCost);
         return best != null && hand.Click(best.Owner) && hand.Click("cm_shop_learn");
     }

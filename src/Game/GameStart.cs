@@ -64,29 +64,9 @@ public static class GameStart
         Root("common_tooltip", CommonTooltip.Build);
         Root("Dialogue Manager", EventDispatcher.Build);
         Root(CommonTooltip.hint, CommonTooltipHint.Build);
-        Root(CommonTooltip.battleItem, CommonTooltipBattleItem.Build);
-        Root(CommonTooltip.propPanel, CommonTooltipProp.Build);
-        Root(CommonTooltip.skillPanel, CommonTooltipSkill.Build);
-        Root(CommonTooltip.backpackItemDetail, CommonTooltipBackItemDetail.Build);
-        Root(CommonTooltip.exitGamePanel, CommonTooltipExitGamePanel.Build);
-        Root(CommonTooltip.settingPanel, CommonTooltipSetting.Build);
-        Root(CommonTooltip.gameOver, GameOverUI.Build);
-        Root(CommonTooltip.heroStatusPanel, CommonTooltipHeroStatus.Build);
-        Root(CommonTooltip.equipDetail, CommonTooltipEquipDetail.Build);
-        Root(CommonTooltip.selectBox, CommonTooltipGodBox.Build);
-        Root(CommonTooltip.firstWorshipTipPanel, CommonTooltipFirstWorshipPanel.Build);
-        Root(CommonTooltip.poemPanel, CommonTooltipPoem.Build);
-        Root(CommonTooltip.pointModify, PointModifyInit.Build);
-        Root(CommonTooltip.dungeonRewardPanel, CommonTooltipDungeonReward.Build);
-        Root(CommonTooltip.treasureBox, CommonTooltipTreasureBox.Build);
-        Root(CommonTooltip.tombStoneTip, CommonTooltipTombStone.Build);
-        Root(CommonTooltip.xBowDirection, CommonTooltipXbowDirection.Build);
-        Root(CommonTooltip.instalMorvane, CommonTooltipInstalMorvane.Build);
-        Root(CommonTooltip.monsterTip, CommonTooltipMonster.Build);
+        foreach (var (path, build) in CommonTooltip.Builders) Root(path, build);
         Root(CommonTooltip.runeWordsPanel, CommonTooltipRuneWordsPanel.Build);
         Root(CommonTooltip.carryOverPanel, CommonTooltipCarrayOverPanel.Build);
-        Root(CommonTooltip.achievementsPanel, AchievementsPanel.Build);
-        Root(CommonTooltip.leaderboardsPanel, LeaderboardsPanel.Build);
     }
 
     private static void RegisterScenes()

@@ -23,7 +23,7 @@ internal sealed class Arts(Hand hand) : IHabit
     private bool Cast(SkillUI slot)
     {
         if (!slot.imageButton.IsUsable || slot.skill is not { attr: HeroSkillAttribute row } skill || skill.CheckActive() || IsRefused(slot)) return false;
-        return IsTime(Purposes.Of(row.skillType), skill.CheckAvailableMonster) && Try(slot, skill.isTargetSelf ? null : skill.CheckAvailableMonster, () => Sight.Me.Mp);
+        return IsTime(Purposes.Of(row), skill.CheckAvailableMonster) && Try(slot, skill.isTargetSelf ? null : skill.CheckAvailableMonster, () => Sight.Me.Mp);
     }
 
     private bool Use(PropUI slot, bool isThrifty)

@@ -5,17 +5,31 @@ namespace Gorvath;
 // Each operation closes its dialog when the first argument is false, and otherwise fills and shows it.
 public sealed partial class CommonTooltip
 {
+    /// <summary>All dialogs of the play, each once: its path, and how it is made.</summary>
+    public static readonly Dictionary<string, Func<SceneObject>> Builders = [];
+
     public static readonly string
-        battleItem = "tooltips/normal/battle_item_hint", equipDetail = "tooltips/normal/equipment_detail", 
-        propPanel = "tooltips/normal/prop_tips", skillPanel = "tooltips/normal/skill_tips", tombStoneTip = "tooltips/normal/tombstone_hint",
-        treasureBox = "tooltips/normal/treasure_box", selectBox = "tooltips/normal/god_belive", monsterTip = "tooltips/normal/monster_tip",
-        pointModify = "tooltips/normal/point_modify", xBowDirection = "tooltips/normal/xbow_direction", instalMorvane = "tooltips/normal/morvane_give",
-        backpackItemDetail = "tooltips/normal/backpack_item_detail", poemPanel = "tooltips/normal/poem", settingPanel = "tooltips/normal/setting",
-        heroStatusPanel = "tooltips/normal/hero_status", dungeonRewardPanel = "tooltips/normal/dungeon_reward",
-        firstWorshipTipPanel = "tooltips/normal/first_god_worship_panel",
-        gameOver = "tooltips/special/game_over_page", exitGamePanel = "tooltips/special/exit_game",
-        carryOverPanel = "tooltips/special/carryover", runeWordsPanel = "tooltips/special/runewords",
-        achievementsPanel = "tooltips/special/achievements", leaderboardsPanel = "tooltips/special/leaderboards";
+        battleItem = Dialog("tooltips/normal/battle_item_hint", CommonTooltipBattleItem.Build),
+        equipDetail = Dialog("tooltips/normal/equipment_detail", CommonTooltipEquipDetail.Build),
+        propPanel = Dialog("tooltips/normal/prop_tips", CommonTooltipProp.Build),
+        skillPanel = Dialog("tooltips/normal/skill_tips", CommonTooltipSkill.Build),
+        tombStoneTip = Dialog("tooltips/normal/tombstone_hint", CommonTooltipTombStone.Build),
+        treasureBox = Dialog("tooltips/normal/treasure_box", CommonTooltipTreasureBox.Build),
+        selectBox = Dialog("tooltips/normal/god_belive", CommonTooltipGodBox.Build),
+        monsterTip = Dialog("tooltips/normal/monster_tip", CommonTooltipMonster.Build),
+        pointModify = Dialog("tooltips/normal/point_modify", PointModifyInit.Build),
+        xBowDirection = Dialog("tooltips/normal/xbow_direction", CommonTooltipXbowDirection.Build),
+        instalMorvane = Dialog("tooltips/normal/morvane_give", CommonTooltipInstalMorvane.Build),
+        backpackItemDetail = Dialog("tooltips/normal/backpack_item_detail", CommonTooltipBackItemDetail.Build),
+        poemPanel = Dialog("tooltips/normal/poem", CommonTooltipPoem.Build),
+        settingPanel = Dialog("tooltips/normal/setting", CommonTooltipSetting.Build),
+        heroStatusPanel = Dialog("tooltips/normal/hero_status", CommonTooltipHeroStatus.Build),
+        dungeonRewardPanel = Dialog("tooltips/normal/dungeon_reward", CommonTooltipDungeonReward.Build),
+        firstWorshipTipPanel = Dialog("tooltips/normal/first_god_worship_panel", CommonTooltipFirstWorshipPanel.Build),
+        gameOver = Dialog("tooltips/special/game_over_page", GameOverUI.Build),
+        exitGamePanel = Dialog("tooltips/special/exit_game", CommonTooltipExitGamePanel.Build),
+        achievementsPanel = Dialog("tooltips/special/achievements", AchievementsPanel.Build),
+        leaderboardsPanel = Dialog("tooltips/special/leaderboards", LeaderboardsPanel.Build);
 
     public void ShowBattleItem(bool show, string name = "", string detail = "", string firstIconName = "", string secondIconName = "", bool isNew = false) =>
         Show<CommonTooltipBattleItem>(show, battleItem, tip =>
@@ -104,5 +118,10 @@ public sealed partial class CommonTooltip
         panel.target = target;
         Raise(normalPanel);
         panel.Show();
+    }
+    private static string Dialog(string path, Func<SceneObject> build)
+    {
+        Builders.Add(path, build);
+        return path;
     }
 }

@@ -3,6 +3,8 @@ namespace Gorvath;
 // Windows of the town. They don't wait in the queue.
 public sealed partial class CommonTooltip
 {
+    public static readonly string carryOverPanel = "tooltips/special/carryover", runeWordsPanel = "tooltips/special/runewords";
+
     public void ShowCarryOverPanel(bool show)
     {
         if (QVXPanel.AddPanelTo<CommonTooltipCarrayOverPanel>(carryOverPanel, specialPanel) is not { } panel) return;

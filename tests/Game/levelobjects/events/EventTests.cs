@@ -177,6 +177,7 @@ public sealed class EventTests : HudTest
 
     private static void Begin(string conversation, string who)
     {
+        Dungeon.CloseTips(); // whoever lives on this floor may have introduced himself
         EventDispatcher.AddEvent(new EventAttribute { conversationName = conversation, npcName = who }, 1);
         Assert.True(World.RunUntil(static () => EventDialogueUI.IsTalking, 3));
         World.Run(0.3f);

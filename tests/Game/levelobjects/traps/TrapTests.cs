@@ -5,26 +5,22 @@ namespace Gorvath.Tests;
 
 public sealed class TrapTests : ThingTest
 {
+    public static TheoryData<TrapType> Traps => [.. Enum.GetValues<TrapType>().Except([TrapType.eUnknow, TrapType.eMax])];
+
     /// <summary>Each trap leaves its own mark on the hero; a disarmed one none, and its neighbours stay shut.</summary>
-    [Theory]
-    [InlineData(TrapType.eSpikeTrap)]
-    [InlineData(TrapType.eAcidTrap)]
-    [InlineData(TrapType.eGhostTrap)]
-    [InlineData(TrapType.eVenomTrap)]
-    [InlineData(TrapType.eBombTrap)]
-    [InlineData(TrapType.eRockTrap)]
+    [Theory, MemberData(nameof(Traps))]
     public void A_trap_springs_once_and_a_disarmed_one_never(TrapType type)
     {
         foreach (bool isArmed in (bool[])[false, true])
         {
-            var before = Marks();
-            int traps = DataStatistics.data.trapCounts;
+            (int traps, int burdens) = (DataStatistics.data.trapCounts, Hero.autoworkList.Count); // poison works a round later
+            var ledger = new Ledger();
+            ledger.Tell();
             Spring(type, isArmed);
-            Assert.Equal(isArmed, Marks() != before);
+            Assert.Equal(isArmed, ledger.Tell() != "-" || Hero.autoworkList.Count > burdens);
             Assert.Equal(traps + 1, DataStatistics.data.trapCounts);
-            var once = Marks();
             World.Run(1);
-            Assert.Equal(once, Marks());
+            Assert.Equal("-", ledger.Tell());
         }
     }
 
@@ -52,9 +48,6 @@ public sealed class TrapTests : ThingTest
         Spring(TrapType.eBombTrap, true);
         Assert.Equal(traps, DataStatistics.data.trapCounts);
     }
-
-    private static (int, int, int, int, bool) Marks() =>
-        (Hero.Hp, Hero.MaxHp, Hero.curArmor, Hero.takeDmgAllDebuff, Hero.autoworkList.Exists(static skill => skill is MPosionSkill));
 
     private static void Spring(TrapType type, bool isArmed)
     {

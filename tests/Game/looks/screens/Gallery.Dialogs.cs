@@ -48,6 +48,10 @@ public abstract partial class Gallery
             ShowDialog($"scroll_{scroll.id}", () => Dialogs.ShowHintTip(true, Localization.Get("cm_tip"), LanguageTable.Text(scroll.detail), Localization.Get("cm_confirm")), isOneOfMany: scroll.id % 5 != 0);
         ShowStatues();
         ShowDialog("monster_met", static () => Dialogs.ShowMonsterTip(true, GameData.monsterList[0].Owner.Need<Monster>(), isNew: true));
+        foreach (string path in CommonTooltip.Builders.Keys.Except([CommonTooltip.gameOver])) // as they stand, so that none is forgotten; that one needs a run that ends
+        {
+            if (QVXPanel.AddPanelTo<QVXPanel>(path, Dialogs.normalPanel) is CommonTooltipPanelBase dialog) ShowDialog(Path.GetFileName(path), dialog.Show, isOneOfMany: true);
+        }
     }
 
     /// <summary>Another god is offered to somebody who has one: the longest text that a god says.</summary>
