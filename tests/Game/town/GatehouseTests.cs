@@ -35,6 +35,18 @@ public sealed class GatehouseTests : WholeGameTest
         Assert.True(Sees(string.Format(Localization.Get("at_already_use_rune_word"), word.name)));
     }
 
+    [Theory]
+    [InlineData(LanguageType.eEn, "× 1.2")]
+    [InlineData(LanguageType.eGer, "× 1,2")]
+    [InlineData(LanguageType.eRus, "× 1,2")]
+    [InlineData(LanguageType.eJap, "× 1.2")]
+    public void A_rune_word_tells_its_worth_as_the_language_writes_numbers(LanguageType language, string worth)
+    {
+        MorvaneConfig.GetInstance().language = language;
+        Open("cm_rune_words");
+        Assert.Contains(worth, Words.Select!.scroeLabel.Text);
+    }
+
     [Fact]
     public void Rune_words_turn_page_by_page_and_begin_anew()
     {

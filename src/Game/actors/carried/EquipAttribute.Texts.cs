@@ -51,7 +51,7 @@ public sealed partial class EquipAttribute
         string value = affix.triggerRate > 0 ? Percent(affix.triggerRate)
             : affix.targetNum > 0 ? $"{affix.targetNum}"
             : affix.maxVal is > -1 and < 1 ? Percent(affix.maxVal)
-            : affix.maxVal.ToString("0.##", CultureInfo.InvariantCulture);
+            : affix.maxVal.ToString("0.##", GameData.Numbers);
         try
         {
             return string.Format(CultureInfo.InvariantCulture, affix.affixDetail, value);
