@@ -6,7 +6,11 @@ namespace Gorvath.Benchmark;
 /// <summary>What the game takes in its window while the player only looks: memory and processor time, in the menu and on a floor.</summary>
 internal static class WindowBenchmark
 {
-    private const int Seconds = 10;
+    /// <summary>Until all is drawn, compiled and composed.</summary>
+    private const int Settling = 10;
+
+    /// <summary>Long enough for what comes by only now and then.</summary>
+    private const int Seconds = 60;
 
     private static readonly (int Width, int Height)[] Shapes =
         [(1024, 768), (1600, 900), (1280, 1024), (1920, 1080), (800, 600), (1440, 900), (1100, 1000), (1920, 800), (1280, 720), (1366, 768)];
@@ -32,6 +36,7 @@ internal static class WindowBenchmark
 
     private static IEnumerator<Wait> Measure(GameWindow window, SceneObject watch)
     {
+        CommonTooltip.Instance!.ShowLoading(GameData.GetMainLevelName(), true, true, null); // the way on which a player comes
         yield return Wait.For(watch.Run(Rest("menu")));
         GorvathScene.GotoLevel(1);
         yield return Wait.Until(static () => GameScenes.IsLoaded(GameData.GetGorvathLevelName()) && CommonTooltip.GetInstance() is not { loading.isShowingLoading: true });
@@ -45,10 +50,9 @@ internal static class WindowBenchmark
         App.Quit();
     }
 
-    /// <summary>First all is drawn, compiled and composed.</summary>
     private static IEnumerator<Wait> Rest(string where)
     {
-        yield return Wait.Seconds(Seconds);
+        yield return Wait.Seconds(Settling);
         using var process = Process.GetCurrentProcess();
         var before = process.TotalProcessorTime;
         yield return Wait.Seconds(Seconds);

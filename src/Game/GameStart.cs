@@ -74,12 +74,12 @@ public static class GameStart
         GameScenes.Register(StartScene.LevelName, StartScene.LevelName, StartScene.Build);
         GameScenes.Register("cartoon", "cartoon_iPhone_UI", CartoonScene.Build);
         GameScenes.Register("game_logo", "game_logo_iPhone", GameLogoScene.Build);
-        GameScenes.Register("main", "main_iPhone_UI", MainScene.Build);
-        GameScenes.Register(HeroSelectScene.LevelName, HeroSelectScene.LevelName, HeroSelectScene.Build);
-        GameScenes.Register("gorvath_shop", "gorvath_shop_iPhone_UI", ShopScene.Build);
-        GameScenes.Register("gorvath_god", "gorvath_god_iPhone_UI", GodSelectScene.Build);
-        GameScenes.Register("gorvath", "gorvath_iPhone_UI", GorvathScene.Build);
-        GameScenes.Register("gorvath_tutorial", "gorvath_tutorial_iPhone_UI", TutorialScene.Build);
+        GameScenes.Register("main", "main_iPhone_UI", MainScene.Build, "town");
+        GameScenes.Register(HeroSelectScene.LevelName, HeroSelectScene.LevelName, HeroSelectScene.Build, "gatehouse");
+        GameScenes.Register("gorvath_shop", "gorvath_shop_iPhone_UI", ShopScene.Build, "gatehouse");
+        GameScenes.Register("gorvath_god", "gorvath_god_iPhone_UI", GodSelectScene.Build, "temple");
+        GameScenes.Register("gorvath", "gorvath_iPhone_UI", GorvathScene.Build, "dungeon");
+        GameScenes.Register("gorvath_tutorial", "gorvath_tutorial_iPhone_UI", TutorialScene.Build, "dungeon");
     }
 
     /// <summary>One template serves ordinary and wide screens.</summary>

@@ -34,7 +34,7 @@ internal static class SoundSheets
             long start = Stopwatch.GetTimestamp();
             var sound = clip.Render();
             double cost = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-            short[] all = AllPasses(sound, clip.Recipe.Tune?.Passes ?? 1);
+            short[] all = AllPasses(sound, clip.Recipe);
             Console.WriteLine(FormattableString.Invariant($"{clip.Name,-24} {all.Length / 2.0 / Sound.Rate,8:0.00} {sound.Loudness,7:0.0} {sound.Peak,5:0.00} {cost,5:0} {Seam(clip.Recipe, all),5}  {TuneFigures.Of(clip.Recipe)}"));
             if (Strangers(clip.Recipe) is not "" and var strangers) Console.WriteLine("    " + strangers);
             WriteWave(Path.Combine(args[1], clip.Name + ".wav"), all);
@@ -44,15 +44,10 @@ internal static class SoundSheets
     }
 
     /// <summary>Everything that is heard before a tune begins again.</summary>
-    public static short[] AllPasses(RenderedSound sound, int passes)
+    public static short[] AllPasses(RenderedSound sound, SoundRecipe recipe)
     {
-        var all = new List<short>(sound.Samples);
-        for (int i = 1; i < passes; i++)
-        {
-            for (int piece = 0; piece < PassWriter.Pieces; piece++) sound.Passes!.WriteNext();
-            all.AddRange(sound.Samples);
-        }
-        return [.. all];
+        sound.Complete(recipe);
+        return [.. Enumerable.Range(0, recipe.Passes).SelectMany(pass => sound.Pass(pass).ToArray())];
     }
 
     /// <summary>The jump from the last sample of a loop to its first, against the largest one shortly before: above 1 it clicks.</summary>

@@ -30,8 +30,9 @@ internal static class TuneFigures
 
         float Alone(string role)
         {
-            var sound = ClipRenderer.Render(recipe with { Layers = [], Tune = tune with { Parts = [.. roles[role]] } }, Sounds.Instrument);
-            return Loudness.Mean(SoundSheets.AllPasses(sound, tune.Passes).Select(static sample => sample / (float)short.MaxValue).ToArray()) - 20 * MathF.Log10(sound.Level);
+            var alone = recipe with { Layers = [], Tune = tune with { Parts = [.. roles[role]] } };
+            var sound = ClipRenderer.Render(alone, Sounds.Instrument);
+            return Loudness.Mean(SoundSheets.AllPasses(sound, alone).Select(static sample => sample / (float)short.MaxValue).ToArray()) - 20 * MathF.Log10(sound.Level);
         }
     }
 

@@ -66,14 +66,18 @@ internal static class PictureCache
         }
     }
 
-    /// <summary>For the same thread as <see cref="Get"/>: those that nobody has shown since that frame.</summary>
-    public static void FreeUnused(long since)
+    /// <summary>
+    /// For the same thread as <see cref="Get"/>: those that nobody has shown since the window took its size, and the large ones
+    /// that belonged to an earlier scene.
+    /// </summary>
+    public static void FreeUnused(long resizedIn, long loadedIn)
     {
+        long large = Screen.PixelWidth * Screen.PixelHeight; // in bytes: a quarter of the screen
         lock (Guard)
         {
             foreach (var (picture, bitmap) in OldestFirst())
             {
-                if (bitmap.UsedIn < since) Free(picture, bitmap);
+                if (bitmap.UsedIn < resizedIn || bitmap.UsedIn < loadedIn && bitmap.Bytes > large) Free(picture, bitmap);
             }
         }
     }

@@ -21,7 +21,7 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly Dictionary<SDL_JoystickID, nint> pads = [];
     private readonly FramePace pace = new();
     private (int Scene, int Width, int Height) arranged;
-    private long nextAnswer, resizedIn, tidyAt;
+    private long nextAnswer, loadedIn, resizedIn, tidyAt;
     private bool isHidden, isPaused, takesText, hasPads, hasPicture;
 
     public GameWindow(string title, int width, int height)
@@ -183,12 +183,13 @@ public sealed unsafe class GameWindow : IDisposable
         var shown = (Scenes.Count, Screen.PixelWidth, Screen.PixelHeight);
         if (shown != arranged)
         {
+            if (shown.Count != arranged.Scene) loadedIn = Clock.Frame;
             if ((shown.PixelWidth, shown.PixelHeight) != (arranged.Width, arranged.Height)) resizedIn = Clock.Frame;
             (arranged, tidyAt) = (shown, Clock.Frame + settled);
         }
         if (Clock.Frame < tidyAt || pace.Frames == 1) return;
         tidyAt = long.MaxValue;
-        PictureCache.FreeUnused(since: resizedIn);
+        PictureCache.FreeUnused(resizedIn, loadedIn);
         SystemMemory.GiveBack();
     }
 

@@ -30,15 +30,16 @@ internal static class ClipRenderer
         return Finish(frames, recipe);
     }
 
-    /// <summary>Renders a part of a tune anew as it sounds in a later pass.</summary>
-    /// <param name="start">Frames since the beginning of the first pass.</param>
-    public static void Renew(Span<short> samples, float level, int start, SoundRecipe recipe, Func<string, SoundRecipe?> instruments)
+    /// <summary>Renders a later pass of a tune, in which other instruments rest.</summary>
+    /// <param name="level">The factor of the first pass.</param>
+    public static PackedSamples RenderPass(int pass, float level, SoundRecipe recipe, Func<string, SoundRecipe?> instruments)
     {
-        int before = Echo(recipe);
-        using var scratch = new Scratch(before + samples.Length / 2);
-        AddAll(scratch.Frames, start - before, recipe, instruments);
+        int before = Echo(recipe), length = Sound.Frames(recipe.Seconds);
+        using var scratch = new Scratch(before + length);
+        AddAll(scratch.Frames, pass * length - before, recipe, instruments);
         var frames = scratch.Frames[(before * 2)..];
-        for (int i = 0; i < samples.Length; i++) samples[i] = (short)(Soften(frames[i] * level) * short.MaxValue);
+        foreach (ref float value in frames) value = Soften(value * level);
+        return PackedSamples.Pack(frames);
     }
 
     /// <summary>A loop begins in the echo of its own end: so many frames are rendered before those that are wanted.</summary>
@@ -157,18 +158,17 @@ internal static class ClipRenderer
         float loudness = isMusic ? Loudness.Mean(frames) : Loudness.Peak(frames);
         float wanted = loudness <= Loudness.Silence ? loudness : (isMusic ? MusicLoudness : EffectLoudness) + recipe.Loud;
         float level = loudness <= -100 ? 0 : MathF.Pow(10, (wanted - loudness) / 20);
-        var samples = new short[frames.Length];
         float peak = 0;
-        for (int i = 0; i < frames.Length; i++)
+        foreach (ref float value in frames)
         {
-            float value = Soften(frames[i] * level);
-            frames[i] = value;
+            value = Soften(value * level);
             peak = MathF.Max(peak, MathF.Abs(value));
-            samples[i] = (short)(value * short.MaxValue);
         }
-        return new RenderedSound(samples, isMusic || peak < Knee ? wanted : Loudness.Peak(frames), peak, level)
+        return new RenderedSound(PackedSamples.Pack(frames), recipe.Passes)
         {
-            Passes = recipe is { IsLoop: true, Tune: { Passes: > 1 } tune } ? new PassWriter(recipe, tune, samples, level) : null,
+            Loudness = isMusic || peak < Knee ? wanted : Loudness.Peak(frames),
+            Peak = peak,
+            Level = level,
         };
     }
 

@@ -43,7 +43,6 @@ public sealed class SoundClip
     {
         if (Rendered is { } done) return done;
         var fresh = ClipRenderer.Render(recipe, Sounds.Instrument);
-        if (fresh.Passes != null) return fresh; // changes while it is heard: who starts anew needs his own
         if (IsKept) kept = fresh;
         playing.SetTarget(fresh);
         return fresh;
@@ -66,6 +65,7 @@ public sealed class SoundClip
             var fresh = Render();
             // Until a voice has taken it, nothing else holds a long clip.
             SoundMixer.Deliver(this, fresh);
+            fresh.Complete(recipe);
             Volatile.Write(ref isRendering, 0);
         }
         catch (Exception e)

@@ -17,6 +17,9 @@ internal sealed record SoundRecipe
     /// <summary>Its end leads into its beginning.</summary>
     public bool IsLoop { get; init; }
 
+    /// <summary>How often a loop is heard before all begins again.</summary>
+    public int Passes => IsLoop && Tune != null ? Tune.Passes : 1;
+
     /// <summary>Seconds; 0 takes what the layers need.</summary>
     public float Time { get; init; }
 

@@ -9,7 +9,9 @@ public sealed class SoundVoice
     private SoundVoice? leader;
     private RenderedSound? sound;
     private long startAt;
-    private long position, blockPosition, passed; // passed: frames of the passes before this one
+    private long position, blockPosition, pass;
+    private short[] read = []; // the part of the samples that is being heard
+    private (long Pass, int Block) readFrom = (-1, 0);
     private float level = -1; // what is heard right now; below 0 before the first sample
     private volatile bool isPaused, isStopped, isOver;
 
@@ -97,28 +99,44 @@ public sealed class SoundVoice
         if (isHeard && sound != null && (level > 0 || target > 0)) Add(output[(offset * 2)..], count - offset, target);
         level = target;
         Move(now + offset, count - offset);
-        if (isHeard) sound?.Passes?.Follow(passed + position);
     }
 
     private void Add(Span<float> output, int count, float target)
     {
-        var samples = sound!.Samples;
         float step = (target - level) / count / short.MaxValue, gain = level / short.MaxValue;
         int from = (int)position;
-        while (count > 0)
+        for (long heard = pass; count > 0; heard++)
         {
-            int size = Math.Min(count, clip!.Frames - from);
-            for (int i = 0, k = from * 2; i < size * 2; i += 2, k += 2)
+            while (count > 0 && from < clip!.Frames)
             {
-                output[i] += samples[k] * gain;
-                output[i + 1] += samples[k + 1] * gain;
-                gain += step;
+                var samples = Read(heard, from);
+                int size = Math.Min(count * 2, samples.Length);
+                for (int i = 0; i < size; i += 2)
+                {
+                    output[i] += samples[i] * gain;
+                    output[i + 1] += samples[i + 1] * gain;
+                    gain += step;
+                }
+                output = output[size..];
+                count -= size / 2;
+                from += size / 2;
             }
             if (!isLoop) return;
-            output = output[(size * 2)..];
-            count -= size;
             from = 0;
         }
+    }
+
+    /// <summary>The samples from a frame on, as far as they lie together.</summary>
+    private ReadOnlySpan<short> Read(long heard, int from)
+    {
+        int block = from / PackedSamples.Block, start = block * PackedSamples.Block, length = Math.Min(PackedSamples.Block, clip!.Frames - start);
+        if (readFrom != (heard, block))
+        {
+            if (read.Length == 0) read = new short[Math.Min(PackedSamples.Block, clip.Frames) * 2];
+            sound!.Pass(heard).Read(block, read);
+            readFrom = (heard, block);
+        }
+        return read.AsSpan((from - start) * 2, (length - from + start) * 2);
     }
 
     private void Move(long now, int count)
@@ -128,7 +146,7 @@ public sealed class SoundVoice
         if (position < clip!.Frames) return;
         isOver = !isLoop;
         if (isOver) return;
-        passed += position / clip.Frames * clip.Frames;
+        pass += position / clip.Frames;
         position %= clip.Frames;
     }
 }

@@ -9,6 +9,7 @@ namespace Gorvath;
 public static class GameScenes
 {
     private static readonly Dictionary<string, (string Ordinary, string Wide)> Twins = [];
+    private static readonly Dictionary<string, string> Backdrops = [];
     private static (string Scene, bool IsWide)? shape;
 
     /// <summary>Every scene once, by its ordinary name.</summary>
@@ -20,8 +21,10 @@ public static class GameScenes
     private static bool IsScreenWide => Screen.Ratio > 1.7f;
 
     /// <summary>One builder serves both names.</summary>
-    public static void Register(string name, string wideName, Action build)
+    /// <param name="backdrop">The picture behind all others, if the way to this scene leads through the doors.</param>
+    public static void Register(string name, string wideName, Action build, string? backdrop = null)
     {
+        if (backdrop != null) Backdrops[name] = backdrop;
         foreach (string one in (ReadOnlySpan<string>)[name, wideName])
         {
             Twins[one] = (name, wideName);
@@ -31,6 +34,12 @@ public static class GameScenes
                 build();
             });
         }
+    }
+
+    /// <summary>Draws the largest picture of a scene while the doors close. Earlier it would only lie in memory.</summary>
+    public static void Prepare(string name)
+    {
+        if (Backdrops.TryGetValue(TwinsOf(name).Ordinary, out string? backdrop)) UI.Prepare(backdrop);
     }
 
     /// <summary>Loads it, under whichever name, for the shape that the window has now.</summary>

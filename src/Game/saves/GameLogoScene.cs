@@ -72,7 +72,6 @@ public sealed class GameLogoScene : JoyStickComponent, IJoyStickPanel, IHintTarg
     protected override void OnStarted()
     {
         AudioManager.GetInstance()?.PlayMainBg();
-        UI.Prepare("town");
         string name = EnterWords[MorvaneConfig.GetInstance().language].Name, lit = Lit(name);
         (enterBtn.HoverSprite, enterBtn.PressedSprite, enterBtn.DisabledSprite) = (lit, lit, name);
         enterBtn.NormalSprite = name;

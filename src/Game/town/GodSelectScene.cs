@@ -119,7 +119,6 @@ public sealed partial class GodSelectScene : JoyStickComponent, IJoyStickPanel, 
             GameData.CheckScemeMode();
         }
         joyStickButtons.Reset();
-        UI.Prepare("dungeon");
     }
 
     private void ShowChosen(GodAttribute god)

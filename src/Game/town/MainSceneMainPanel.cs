@@ -110,7 +110,6 @@ public sealed class MainSceneMainPanel : JoyStickComponent, IJoyStickPanel, IHin
     protected override void OnStarted()
     {
         AudioManager.GetInstance()?.PlayMainBg();
-        UI.Prepare("gatehouse");
         bool isKnown = GameData.hasTutorialForceShowed;
         tutorialBtnObj.Owner.SetActive(isKnown);
         continueBtnObj.Owner.SetActive(HasRun);

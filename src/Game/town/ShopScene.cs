@@ -97,7 +97,6 @@ public sealed class ShopScene : Singleton2Mono<ShopScene>, IJoyStickPanel
         selectHeroPanel.Owner.SetActive(false);
         if (HeroDatabase.GetHeroById(HeroDatabase.GetActiveHeroId(GameData.talvoId)) is { } hero) selectHeroSprite.SpriteName = hero.avatarName;
         stickButtonCollection.Reset();
-        UI.Prepare("temple");
     }
 
     private static Doorway Niche(float x, float y) => new(x, y - 34, y + 6, 35, 33) { Frame = 11, Stones = 11, Depth = Color.Hex(0x5a4458) };

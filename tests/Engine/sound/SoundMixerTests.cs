@@ -91,18 +91,11 @@ public class SoundMixerTests : GameTest
     {
         SoundRecipes.Load(); // the organ
         var sound = Clip("duet").Render();
+        sound.Complete(Clip("duet").Recipe);
         var voice = SoundMixer.Play(Clip("duet"), isLoop: true);
         voice.Take(Clip("duet"), sound);
         var passes = new List<float[]>();
-        for (int i = 0; i < 4; i++)
-        {
-            passes.Add([]);
-            for (int quarter = 0; quarter < 4; quarter++)
-            {
-                passes[i] = [.. passes[i], .. Mix(1)];
-                Assert.True(SpinWait.SpinUntil(() => !sound.Passes!.IsWriting, 10_000));
-            }
-        }
+        for (int i = 0; i < 4; i++) passes.Add(Mix(4));
         float step = 0;
         var all = passes.SelectMany(static pass => pass).ToArray();
         for (int i = 2; i < all.Length; i++) step = MathF.Max(step, MathF.Abs(all[i] - all[i - 2]));

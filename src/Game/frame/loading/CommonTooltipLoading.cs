@@ -66,6 +66,7 @@ public sealed class CommonTooltipLoading : QVXPanel
     {
         AudioManager.GetInstance()?.PlayDoorClose();
         Play(closeTween);
+        GameScenes.Prepare(levelName);
         yield return Wait.Seconds(1);
 
         Try(() => before?.Invoke());
