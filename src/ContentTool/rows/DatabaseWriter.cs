@@ -17,14 +17,15 @@ internal static class DatabaseWriter
 
     private static void Write(SqliteConnection connection, Table table)
     {
+        var columns = table.Columns.FindAll(static column => column.IsShipped);
         using var command = connection.CreateCommand();
-        command.CommandText = $"CREATE TABLE {table.Name} ({string.Join(", ", table.Columns.Select(static column => $"{column.Name} {column.SqlType}{(column.Name == "id" ? " PRIMARY KEY" : "")}"))})";
+        command.CommandText = $"CREATE TABLE {table.Name} ({string.Join(", ", columns.Select(static column => $"{column.Name} {column.SqlType}{(column.Name == "id" ? " PRIMARY KEY" : "")}"))})";
         command.ExecuteNonQuery();
-        command.CommandText = $"INSERT INTO {table.Name} VALUES ({string.Join(", ", table.Columns.Select(static (_, i) => $"@{i}"))})";
-        for (int i = 0; i < table.Columns.Count; i++) command.Parameters.Add(new SqliteParameter($"@{i}", null));
+        command.CommandText = $"INSERT INTO {table.Name} VALUES ({string.Join(", ", columns.Select(static (_, i) => $"@{i}"))})";
+        for (int i = 0; i < columns.Count; i++) command.Parameters.Add(new SqliteParameter($"@{i}", null));
         foreach (var row in table.Rows.OrderBy(static row => row.Int("id")))
         {
-            for (int i = 0; i < table.Columns.Count; i++) command.Parameters[i].Value = Value(table.Columns[i], row);
+            for (int i = 0; i < columns.Count; i++) command.Parameters[i].Value = Value(columns[i], row);
             command.ExecuteNonQuery();
         }
     }

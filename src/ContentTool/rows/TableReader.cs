@@ -119,7 +119,7 @@ internal sealed class TableReader(string folder, Faults faults)
         }
     }
 
-    /// <summary>The rounds of "each x in a b c", "each x from 1 to 9" or "each x in @table".</summary>
+    /// <summary>The rounds of "each x in a b c", "each x from 1 to 9", "each x in @table" or "each x in row.column of @table".</summary>
     private IEnumerable<(string Name, object Value)> Rounds(Place place, List<string> words, Scope scope)
     {
         if (words is ["each", var counter, "from", var first, "to", var last])
@@ -131,6 +131,20 @@ internal sealed class TableReader(string folder, Faults faults)
         {
             if (Find(table[1..]) is not { } found) faults.Add(place, $"there is no table {table[1..]}");
             else foreach (var one in found.Rows) yield return (row, one);
+        }
+        else if (words is ["each", var member, "in", var list, "of", ['@', .. var owner]])
+        {
+            int dot = list.IndexOf('.');
+            if (dot < 0 || scope.Find(list[..dot]) is not Row holder || Find(owner) is not { } all)
+            {
+                faults.Add(place, $"\"{list}\" is no column of a row, or there is no table {owner}");
+                yield break;
+            }
+            foreach (string type in Words.Split(holder[list[(dot + 1)..]]))
+            {
+                if (all.Rows.Find(one => one["type"] == type) is { } named) yield return (member, named);
+                else faults.Add(holder.Place, $"{list[(dot + 1)..]}: {owner} has no type \"{type}\"{NearNames.Hint(type, all.Rows.Select(static one => one["type"]))}");
+            }
         }
         else if (words is ["each", var name, "in", ..])
         {

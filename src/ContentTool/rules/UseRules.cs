@@ -30,7 +30,7 @@ internal static partial class UseRules
         var people = Named("npc_group_templete", "npc_type").ToHashSet();
         var themes = All("special_scene_group_templete", "special_scene_type").ToHashSet();
         return Without("monster_templete", row => floors.Contains(row["id"]) || Is(row, MonsterRules.Guards), "it is on no floor, in no arena, and leads nobody")
-            .Concat(Without("monster_affix_templete", row => powers.Contains(row["id"]) || Is(row, MonsterRules.Given), "no monster has this power (monster_affix)"))
+            .Concat(Without("monster_affix_templete", row => powers.Contains(row["id"]) || Is(row, MonsterRules.Given), "no monster has this power (_powers in monster_templete)"))
             .Concat(Without("monster_elite_affix_templete", row => elites.Contains(row["id"]), "no elite gets it (monster_elite_affix_distribution_templete)"))
             .Concat(Without("skill_templete", row => heroes.Contains(row["id"]) || row.Int("learn_cost") > 0, "no hero starts with it, and nobody teaches it without a price"))
             .Concat(Without("passive_skill_templete", row => passive.Contains(row["id"]), "no hero has it"))
