@@ -17,8 +17,8 @@ public abstract class ShippedRowsTest : RowsTest
 
     public override void Dispose()
     {
-        (GameData.configMap, GameData.propMap, GameData.heroBaseList) = (null, null, null);
         base.Dispose();
+        FreshStart.Forget(); // its rows hold English texts, which others don't expect
         GC.SuppressFinalize(this);
     }
 }
