@@ -78,6 +78,7 @@ public sealed partial class Hero : Actor
     {
         base.CheckState();
         if (isGodMode) state = ActorState.eAlive;
+        if (state == ActorState.eDied && GameOverUI.IsWon) GetUp(1);
         if (state == ActorState.eDied) AltarAuxiliary.Relive();
     }
 

@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
+using Gorvath.Engine;
 
 namespace Gorvath;
 
@@ -8,6 +9,7 @@ public abstract class BossMonster : Monster
 {
     private const float ImmuneRate = 0.5f;
     private const int Score = 1000;
+    private const float SecondsToFall = 1.5f;
 
     /// <param name="panel">Gives the boss its widgets.</param>
     [SetsRequiredMembers]
@@ -43,6 +45,9 @@ public abstract class BossMonster : Monster
         if (!isBossSubMonster && isInit) Run(Introduce());
     }
 
+    /// <summary>Its fall is seen before anything covers it. Then a story that waits ends the run, or the verses do.</summary>
+    protected static void EndRun() => HelpBehavior.GetInstance()?.Run(Fall());
+
     protected void GuardExit() => new ExitGuardAffix().Activate(null, this);
 
     /// <summary>Its body covers four cells; its own is one of them.</summary>
@@ -71,5 +76,15 @@ public abstract class BossMonster : Monster
             (row.level, row.monsterLvlType) = (level - 1, MonsterLevelType.eSubMonster);
         }
         return rows;
+    }
+
+    private static IEnumerator<Wait> Fall()
+    {
+        GameOverUI.isFalling = true;
+        yield return Wait.Seconds(SecondsToFall);
+        if (!GameOverUI.isFalling || CommonTooltip.Instance is not { loading.isShowingLoading: false }) yield break; // he has not waited for it
+        GameOverUI.isFalling = false;
+        BackpackInit.CloseIfOpen();
+        if (EventDispatcher.eventList.Count == 0) GameOverUI.EndWonRun();
     }
 }

@@ -78,7 +78,7 @@ public sealed partial class ClonerBossMonster(Monster panel) : BossMonster(panel
         if (isBossSubMonster) return;
         GameData.CheckBossRewards();
         SteamWork.UnlockAchievement(AchType.eACH95);
-        GameOverUI.EndWonRun();
+        EndRun();
     }
 
     /// <summary>In a corner, or large in the middle.</summary>

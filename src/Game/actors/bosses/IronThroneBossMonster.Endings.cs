@@ -39,7 +39,7 @@ public sealed partial class IronThroneBossMonster
         }
         else if (own == 1) EventManager.CheckWhile(story.Cond, story.Outcome);
         else Log.Info("None event");
-        if (EventDispatcher.eventList.Count == 0) GameOverUI.EndWonRun(); // else the story ends it
+        EndRun();
     }
 
     private static int Kills(string key) => Math.Max(Preferences.GetInt(key, 0), 0);

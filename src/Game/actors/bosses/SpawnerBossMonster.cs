@@ -60,7 +60,7 @@ public sealed class SpawnerBossMonster(Monster panel) : BossMonster(panel)
         base.DoDiedWork();
         GameData.CheckBossRewards();
         SteamWork.UnlockAchievement(AchType.eACH94);
-        GameOverUI.EndWonRun();
+        EndRun();
     }
 
     protected override void OnStarted()

@@ -29,7 +29,7 @@ public sealed class CommonTooltipPoem : CommonTooltipPanelBase
         var root = new SceneObject("poem");
         root.Add<Panel>();
         root.AddMask(0.74f); // the last board is still to be seen
-        var view = root.AddNode("view", 0, 22);
+        var view = root.AddNode("view", 0, 10);
         var content = view.AddNode("content");
         var panel = root.Add(new CommonTooltipPoem
         {

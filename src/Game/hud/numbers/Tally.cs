@@ -11,8 +11,22 @@ public sealed class Tally
     /// <summary>What moves with its maximum is one change, and not two.</summary>
     private static readonly Dictionary<string, string> Above = new() { ["cm_hud_life"] = "cm_tally_max_life", ["cm_hud_mana"] = "cm_tally_max_mana" };
 
+    private static readonly Dictionary<string, string> Attributes = new()
+    {
+        ["eHp"] = "cm_tally_max_life", ["eMp"] = "cm_tally_max_mana", ["eStrength"] = "cm_bag_strength",
+        ["eDex"] = "cm_bag_dexterity", ["eIntelligence"] = "cm_bag_intelligence", ["eStamina"] = "cm_bag_stamina",
+    };
+
     private readonly List<(string Key, int Value)> numbers = Numbers();
     private readonly List<string> things = Things();
+    private readonly List<string> lasting = [];
+
+    /// <summary>A hero gets better for all runs to come. Nothing on the page would show it.</summary>
+    public void AddLasting(HeroType hero, string attribute, int points)
+    {
+        string name = GameData.heroBaseList?.Find(row => row.heroType == hero)?.actorName ?? "";
+        lasting.Add(Paint(points > 0, string.Format(Localization.Get("cm_tally_lasting"), name, $"{Localization.Get(Attributes[attribute])} {points:+#;−#}")));
+    }
 
     /// <summary>One toast for all that has changed; none when nothing has.</summary>
     public void Tell()
@@ -28,6 +42,7 @@ public sealed class Tally
         }
         told.AddRange(found.Select(static thing => Paint(true, "+ " + thing)));
         told.AddRange(left.Select(static thing => Paint(false, "− " + thing)));
+        told.AddRange(lasting);
         if (told.Count > MostLines) told = [.. told.Take(MostLines), "…"];
         if (told.Count > 0) CommonTooltip.Instance?.ShowToast(string.Join('\n', told), Seconds, false);
     }

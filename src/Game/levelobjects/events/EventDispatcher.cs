@@ -26,8 +26,9 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
     /// <summary>On the canvas: the dialogue grows out of the character that begins it.</summary>
     public static Vector2 CurNpcPos { get; set; }
 
-    /// <summary>Nobody talks during a change of floor, or into an open dialog.</summary>
-    public static bool IsQuiet => CommonTooltipPanelBase.currentPanel is null && !BackpackInit.isOpen && CommonTooltip.GetInstance() is not { loading.isShowingLoading: true };
+    /// <summary>Nobody talks during a change of floor, into an open dialog, or while somebody falls who ends the run.</summary>
+    public static bool IsQuiet => CommonTooltipPanelBase.currentPanel is null && !BackpackInit.isOpen && !GameOverUI.isFalling
+        && CommonTooltip.GetInstance() is not { loading.isShowingLoading: true };
 
     /// <summary>Makes the service for a run; the way out of the run ends it.</summary>
     public static void Awaken()
@@ -89,7 +90,9 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
         switch (step.type)
         {
             case DialogueStepType.eDo: EventResultFactory.DoneByType(Enum.Parse<QuestEventResultType>(step.target), (float)values.NumberOf(step.value)); break;
-            case DialogueStepType.eForever: EventResultFactory.PlusForever(step); break;
+            case DialogueStepType.eForever:
+                if (EventResultFactory.PlusForever(step) is { } gift) before?.AddLasting(gift.Hero, gift.Attribute, gift.Points);
+                break;
             default: OnEventState(Enum.Parse<QuestEventCondType>(step.target), step.type == DialogueStepType.eSet); break;
         }
     }

@@ -124,4 +124,24 @@ public sealed class BossTests : DungeonTest
         Assert.Equal((1, 0), (Preferences.GetInt("WiKilledCounts", 0), Preferences.GetInt("WaKilledCounts", 0)));
         Assert.All(Others(king), static one => Assert.True(one.IsStill()));
     }
+
+    /// <summary>Old wounds still hurt in the round of the last blow, and the fall of the boss is seen before anything covers it.</summary>
+    [Fact]
+    public void Who_has_won_has_won()
+    {
+        var mother = Meet<SpawnerBossMonster>();
+        (Me.isGodMode, Me.isKillerMode, mother.Hp) = (false, true, 1);
+        var poison = SkillBase.MakeStatus<PoisonSkill>(null, 9, 5);
+        poison.SetTarget(Me);
+        GameData.AutoWork();
+        Dungeon.CloseTips();
+        Me.Hp = 1;
+        Pointer.Click(mother.Owner);
+        World.Run(1);
+        Assert.True(GameData.bossDied);
+        Assert.Null(CommonTooltipPanelBase.currentPanel);
+        World.Run(2);
+        Assert.IsType<CommonTooltipPoem>(CommonTooltipPanelBase.currentPanel);
+        Assert.Equal(ActorState.eAlive, Me.state);
+    }
 }

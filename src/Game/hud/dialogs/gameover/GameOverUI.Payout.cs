@@ -14,7 +14,10 @@ public sealed partial class GameOverUI
     public static bool IsRunOver => isShowing || isFalling || CommonTooltipPoem.isShowing || IsEndingTold;
 
     /// <summary>The last boss is dead, and somebody talks about it. The verses and the page come after that.</summary>
-    public static bool IsEndingTold => GameData.isBossBattle && GameData.bossDied && !isShowing && !CommonTooltipPoem.isShowing;
+    public static bool IsEndingTold => IsWon && !isShowing && !CommonTooltipPoem.isShowing;
+
+    /// <summary>The last boss is dead: whatever still hurts the hero can't take that from him.</summary>
+    public static bool IsWon => GameData.isBossBattle && GameData.bossDied;
 
     private static bool HasConquest => GameData.selectedConquer != ConquerType.eUnknow;
 

@@ -15,7 +15,7 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
         private set => AudioEffect.isGameOver = value;
     }
 
-    /// <summary>The hero's death is seen; the page comes next.</summary>
+    /// <summary>The death of the hero or of the last boss is seen; what comes of it is told next.</summary>
     public static bool isFalling;
 
     /// <summary>The coins are counted, and the player may go on.</summary>
