@@ -10,12 +10,9 @@ public static partial class EventResultFactory
 
     /// <summary>A hero gets better for good, from his next run on.</summary>
     /// <param name="step">The hero as its target; an attribute and the points as its value.</param>
-    public static (HeroType Hero, string Attribute, int Points)? PlusForever(DialogueStep step)
+    public static void PlusForever(DialogueStep step)
     {
-        if (step.value.Split(' ') is not [var attribute, var points]) return null;
-        var gift = (Hero: Enum.Parse<HeroType>(step.target), Attribute: attribute, Points: int.Parse(points, null));
-        PlusHeroAttr(gift.Hero, gift.Attribute, gift.Points);
-        return gift;
+        if (step.value.Split(' ') is [var attribute, var points]) PlusHeroAttr(Enum.Parse<HeroType>(step.target), attribute, int.Parse(points, null));
     }
 
     public static void PlusHeroAttr(HeroType heroType, string attribute, int points)

@@ -22,10 +22,10 @@ public sealed class Tally
     private readonly List<string> lasting = [];
 
     /// <summary>A hero gets better for all runs to come. Nothing on the page would show it.</summary>
-    public void AddLasting(HeroType hero, string attribute, int points)
+    public void AddLasting(DialogueStep gift)
     {
-        string name = GameData.heroBaseList?.Find(row => row.heroType == hero)?.actorName ?? "";
-        lasting.Add(Paint(points > 0, string.Format(Localization.Get("cm_tally_lasting"), name, $"{Localization.Get(Attributes[attribute])} {points:+#;−#}")));
+        if (gift.value.Split(' ') is not [var attribute, var points] || GameData.heroBaseList?.Find(row => $"{row.heroType}" == gift.target) is not { } hero) return;
+        lasting.Add(Paint(true, string.Format(Localization.Get("cm_tally_lasting"), hero.actorName, $"{Localization.Get(Attributes[attribute])} +{points}")));
     }
 
     /// <summary>One toast for all that has changed; none when nothing has.</summary>

@@ -91,7 +91,8 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
         {
             case DialogueStepType.eDo: EventResultFactory.DoneByType(Enum.Parse<QuestEventResultType>(step.target), (float)values.NumberOf(step.value)); break;
             case DialogueStepType.eForever:
-                if (EventResultFactory.PlusForever(step) is { } gift) before?.AddLasting(gift.Hero, gift.Attribute, gift.Points);
+                EventResultFactory.PlusForever(step);
+                before?.AddLasting(step);
                 break;
             default: OnEventState(Enum.Parse<QuestEventCondType>(step.target), step.type == DialogueStepType.eSet); break;
         }

@@ -144,4 +144,21 @@ public sealed class BossTests : DungeonTest
         Assert.IsType<CommonTooltipPoem>(CommonTooltipPanelBase.currentPanel);
         Assert.Equal(ActorState.eAlive, Me.state);
     }
+
+    /// <summary>Nothing in this run would show it.</summary>
+    [Fact]
+    public void What_an_ending_gives_for_good_is_told()
+    {
+        var king = Meet<IronThroneBossMonster>(HeroType.eWitch);
+        Dungeon.CloseTips();
+        EventDispatcher.Awaken();
+        GameData.eventManagerList.AddRange(EventAttribute.GetEventsList()!.Where(static row => row.type == QuestEventType.eOutcomeOfSo));
+        king.ChangeState(ActorState.eDied, false);
+        World.Run(1);
+        Assert.False(EventDialogueUI.IsTalking);
+        Assert.True(World.RunUntil(static () => EventDialogueUI.IsTalking, 2));
+        EventDispatcher.GetInstance()!.controller.AnswerToTheEnd();
+        World.Run(0.1f);
+        Assert.Contains($"[8cec8a]{string.Format(Localization.Get("cm_tally_lasting"), Me.actorName, $"{Localization.Get("cm_tally_max_mana")} +1")}[-]", CommonTooltip.Instance!.toast!.label.Text);
+    }
 }
