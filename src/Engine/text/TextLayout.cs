@@ -171,22 +171,65 @@ public sealed class TextLayout
     {
         lines.Clear();
         bool isWhole = true;
-        float limit = Limit;
         for (int start = 0; start <= Text.Length;)
         {
             int end = Text.IndexOf('\n', start);
             if (end < 0) end = Text.Length;
-            while (Measure(start, end) > limit)
-            {
-                int next = FindBreak(start, end, limit, ref isWhole);
-                if (next == end) break;
-                AddLine(start, next);
-                start = next;
-            }
-            AddLine(start, end);
+            int first = lines.Count;
+            isWhole &= WrapTo(start, end, Limit, 0);
+            if (lines.Count > first + 1 && Text.AsSpan(start, end - start).ContainsAnyInRange('\u2e80', '\uffef')) Refine(start, end, first);
             start = end + 1;
         }
         return isWhole;
+    }
+
+    private bool WrapTo(int start, int end, float limit, float slack)
+    {
+        bool isWhole = true;
+        while (Measure(start, end) > limit)
+        {
+            int next = FindBreak(start, end, limit, ref isWhole);
+            if (next == end) break;
+            next = FindPhraseEnd(start, next, slack);
+            AddLine(start, next);
+            start = next;
+        }
+        AddLine(start, end);
+        return isWhole;
+    }
+
+    /// <summary>
+    /// Chinese and Japanese lines may end anywhere, but are read more easily when they end with a phrase, and when no letter is
+    /// left alone in the last one. That must cost no line.
+    /// </summary>
+    private void Refine(int start, int end, int first)
+    {
+        var plain = lines[first..];
+        List<TextLine>? found = null;
+        float slack = MathF.Min(Limit / 4, 5);
+        for (int less = 0; less < 4 && (found is null || IsLonely(found[^1])); less++)
+        {
+            lines.RemoveRange(first, lines.Count - first);
+            WrapTo(start, end, Limit - less, slack);
+            if (lines.Count - first == plain.Count && (found is null || !IsLonely(lines[^1]))) found = lines[first..];
+        }
+        lines.RemoveRange(first, lines.Count - first);
+        lines.AddRange(found ?? plain);
+    }
+
+    /// <summary>One character with its full stop.</summary>
+    private static bool IsLonely(TextLine line) => line.End - line.Start < 3;
+
+    /// <summary>Where the last sentence or part of one ends at most so much before a break, else the last phrase, else the break itself.</summary>
+    private int FindPhraseEnd(int start, int next, float slack)
+    {
+        int? phrase = null;
+        for (int i = next; i > start && Measure(i, next) <= slack; i--)
+        {
+            if (LineBreaker.IsAfterStop(Text, i)) return i;
+            if (phrase is null && LineBreaker.IsPhraseEnd(Text, i)) phrase = i;
+        }
+        return phrase ?? next;
     }
 
     /// <summary>The first character of the next line, or the end when only spaces go beyond the limit.</summary>
@@ -197,7 +240,7 @@ public sealed class TextLayout
         {
             if (i > start && LineBreaker.CanBreak(Text, i)) last = i;
             int next = After(i);
-            if (Text[i] != ' ' && Measure(start, next) > limit)
+            if (!LineBreaker.IsSpace(Text[i]) && Measure(start, next) > limit)
             {
                 if (last > start) return last;
                 isWhole = false;
@@ -224,7 +267,7 @@ public sealed class TextLayout
 
     private int TrimEnd(int start, int end)
     {
-        while (end > start && Text[end - 1] == ' ') end--;
+        while (end > start && LineBreaker.IsSpace(Text[end - 1])) end--;
         return end;
     }
 

@@ -25,6 +25,12 @@ public class TextLayoutTests
     [InlineData("他说“好的”吧", "他说“", "他说|“好|的”吧")]
     [InlineData("获得Gold吗", "获得Go", "获得|Gold吗")]
     [InlineData("ちょっと待って", "ちょっ", "ちょっ|と待っ|て")]
+    [InlineData("背叛一位神，伤了一颗心。背叛两位，就没有神肯见你了。", "背叛一位神，伤了一颗心。背叛两位，就没", "背叛一位神，伤了一颗心。背叛两位，|就没有神肯见你了。")]
+    [InlineData("今天发生好事和坏事。", "今天发生好事和坏", "今天发生好事|和坏事。")] // no letter stays alone
+    [InlineData("毎ターン、君の受けるダメージが増える。", "毎ターン、君の受けるダメ", "毎ターン、君の受ける|ダメージが増える。")]
+    [InlineData("你刚才打中的怪物没有死。", "你刚才打中的怪", "你刚才打中的|怪物没有死。")]
+    [InlineData("ここで待つ。この階だけは並べ直される。", "ここで待つ。この階だけは", "ここで待つ。この階だけは|並べ直される。")]
+    [InlineData("まだいるのか！　早く行け。", "まだいるのか！", "まだいるのか！|早く行け。")]
     public void Wraps_where_the_language_allows(string text, string asWideAs, string lines)
     {
         var layout = new TextLayout(text, new TextStyle { Fit = TextFit.Grow, Width = WidthOf(asWideAs) });
