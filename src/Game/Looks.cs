@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>The pictures that are composed by code; all others stand in content/pictures.</summary>
+/// <summary>The pictures that are composed by code; all others stand in content.</summary>
 public static class Looks
 {
     public static void Register()

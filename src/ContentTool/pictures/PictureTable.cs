@@ -4,7 +4,7 @@ using Gorvath.Engine;
 
 namespace Gorvath.ContentTool;
 
-/// <summary>Makes the game's picture file of <c>content/pictures</c> and the silhouettes that it names.</summary>
+/// <summary>Makes the game's picture file of <c>content/pictures</c>, what stands below the rows of tables, and the silhouettes that both name.</summary>
 internal static class PictureTable
 {
     /// <param name="texts">Each file's name with its text.</param>
@@ -26,8 +26,14 @@ internal static class PictureTable
     private static bool IsPalettes(string file) => Path.GetFileName(file) == "palettes.txt";
 
     internal static List<(string, string)> ReadTexts(string contentDir) =>
-        [.. Directory.EnumerateFiles(Path.Combine(contentDir, "pictures"), "*.txt").Order(StringComparer.Ordinal)
-            .Select(static file => ("pictures/" + Path.GetFileName(file), File.ReadAllText(file)))];
+        [.. Files(contentDir, "pictures").Select(static file => ("pictures/" + Path.GetFileName(file), File.ReadAllText(file))),
+            .. Files(contentDir, "rows").Select(static file => ("rows/" + Path.GetFileName(file), BelowRows(File.ReadAllLines(file))))];
+
+    private static IEnumerable<string> Files(string contentDir, string folder) => Directory.EnumerateFiles(Path.Combine(contentDir, folder), "*.txt").Order(StringComparer.Ordinal);
+
+    /// <summary>Empty lines stand for the rows, so that faults tell the right line.</summary>
+    private static string BelowRows(string[] lines) =>
+        Array.IndexOf(lines, TableReader.PicturesBelow) is >= 0 and var start ? new string('\n', start + 1) + string.Join('\n', lines[(start + 1)..]) : "";
 
     internal static Dictionary<string, string> ReadSilhouettes(string nodeModules)
     {

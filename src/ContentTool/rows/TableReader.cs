@@ -5,6 +5,9 @@ namespace Gorvath.ContentTool;
 /// <summary>Reads the files of <c>content/rows</c>; a table that others ask for is read first.</summary>
 internal sealed class TableReader(string folder, Faults faults)
 {
+    /// <summary>Below this line stand the pictures of the rows.</summary>
+    public const string PicturesBelow = "--- pictures";
+
     private readonly Dictionary<string, Function> functions = [];
     private readonly Dictionary<string, Table?> tables = [];
 
@@ -42,7 +45,7 @@ internal sealed class TableReader(string folder, Faults faults)
     private Table Read(string name, string file)
     {
         var table = new Table(name, new Place(file, 1));
-        var lines = Lines(file).ToList();
+        var lines = Lines(file).TakeWhile(static line => line.Text != PicturesBelow).ToList();
         int start = lines.FindIndex(static line => line.Text == "---");
         if (start < 0)
         {

@@ -17,7 +17,7 @@ public static class Pictures
     /// <summary>Set by the window: better a soft picture now than a sharp one that holds up the frame.</summary>
     public static bool DrawsAhead { get; internal set; }
 
-    /// <summary>What the build has made of <c>content/pictures</c> is read on its first use.</summary>
+    /// <summary>What the build has made of the pictures in <c>content</c> is read on its first use.</summary>
     private static Dictionary<string, Picture> Loaded
     {
         get
@@ -64,7 +64,7 @@ public static class Pictures
         if (Loaded.TryGetValue(name, out var picture)) return picture;
         lock (Missing)
         {
-            if (Missing.Add(name)) Log.Error($"No picture is called \"{name}\"; content/pictures must name it.");
+            if (Missing.Add(name)) Log.Error($"No picture is called \"{name}\"; no file of content draws it.");
         }
         return Placeholder;
     }

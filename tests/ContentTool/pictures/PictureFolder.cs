@@ -13,6 +13,7 @@ internal sealed class PictureFolder : IDisposable
         string modules = Path.Combine(root, "modules", "@iconify-json", "game-icons");
         Directory.CreateDirectory(modules);
         Directory.CreateDirectory(Path.Combine(root, "pictures"));
+        Directory.CreateDirectory(Path.Combine(root, "rows"));
         File.WriteAllText(Path.Combine(modules, "icons.json"), """
             {"icons": {
               "square": {"body": "<path fill=\"currentColor\" d=\"M0 0H512V512H0z\"/>"},
@@ -22,7 +23,7 @@ internal sealed class PictureFolder : IDisposable
         Write("palettes.txt", "red ff0000 800000\ngreen 00ff00 008000\nplain ffffff ffffff");
     }
 
-    public void Write(string file, string text) => File.WriteAllText(Path.Combine(root, "pictures", file), text);
+    public void Write(string file, string text, string folder = "pictures") => File.WriteAllText(Path.Combine(root, folder, file), text);
 
     public IReadOnlyList<string> Build() => Make().Faults;
 

@@ -25,4 +25,11 @@ public sealed class PictureTableTests : IDisposable
         Assert.Contains(place, fault);
         Assert.Contains(message, fault);
     }
+    [Fact]
+    public void Pictures_may_stand_below_the_rows_that_show_them()
+    {
+        folder.Write("ghosts.txt", "id i\n---\n1\n--- pictures\nghost square red\nspook squale red", "rows");
+        folder.Write("a.txt", "host =ghost");
+        Assert.StartsWith("rows/ghosts.txt(6): no silhouette is called \"squale\"", Assert.Single(folder.Build()));
+    }
 }
