@@ -48,7 +48,8 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
         bool isFree = button.IsUsable = values.IsMet(step.terms);
         textLabel.Text = values.Fill(textIn(step.texts));
         textLabel.Look = textLabel.Look with { Color = isFree ? UI.Cream : Color.Hex(0x8a8098) };
-        var price = step.terms.FirstOrDefault(static term => term.Sign == ">=");
+        var prices = step.terms.Where(static term => term.Sign == ">=").ToList();
+        var price = prices.FirstOrDefault(term => !values.IsMet(term), prices.FirstOrDefault()); // what is missing tells more
         cost = price.Left ?? "";
         icon.SpriteName = cost switch { "" => "", "Coins" => "mark_coin", "PropCount" => "prop_coin", "eGold" => "morvane_little_07", "eSilver" => "morvane_little_04", _ => "morvane_little_01" };
         if (cost == "")
