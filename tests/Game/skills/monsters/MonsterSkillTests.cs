@@ -88,7 +88,7 @@ public sealed class MonsterSkillTests : AffixTest
         Me.AttrMaxEnhance(new BaseAttribute { extAttr = { resistRate = 0.5f } }, true);
         var lasting = GameData.monsterBaseMap!.Values.SelectMany(static kind => kind.skillList.OfType<MonsterActiveSkillAttribute>())
             .Where(static row => row.skillType is MonsterActiveSkillType.eReduceHurt or MonsterActiveSkillType.eHurtEnhance or MonsterActiveSkillType.eReduceResist).ToList();
-        Assert.Equal(lasting.Select(static row => (row.skillName, Regex.Match(row.skillDetail, @"(\d) 回合").Groups[1].Value)), lasting.Select(row =>
+        Assert.Equal(lasting.Select(static row => (row.skillName, Regex.Match(row.skillDetail, @"(\d) (rounds|回合)").Groups[1].Value)), lasting.Select(row =>
         {
             var monster = Add();
             monster.Hp /= 2;
