@@ -16,7 +16,7 @@ public sealed class CommonTooltipPoem : CommonTooltipPanelBase
     private const float preDelay = 2, wordTypeSpeed = 0.15f, afterDelay = 2;
 
     /// <summary>An alphabet needs three letters for what one sign says.</summary>
-    private static int LettersAtOnce => GameData.isChinese ? 1 : 3;
+    private static int LettersAtOnce => GameData.IsWrittenWide ? 1 : 3;
 
     /// <summary>The run is won; its page is still to come.</summary>
     public static bool isShowing;

@@ -12,8 +12,8 @@ public sealed partial class EventDialogueUI : Component
 {
     private const int MostAnswers = 5;
 
-    /// <summary>Characters a second. A Chinese one says as much as three letters.</summary>
-    private const float LatinPace = 60, ChinesePace = 24;
+    /// <summary>Characters a second. A Chinese or Japanese one says as much as three letters.</summary>
+    private const float LatinPace = 60, WidePace = 24;
 
     /// <summary>Who hurries a text must not answer what he has not read.</summary>
     private const float SecondsToRead = 0.4f;
@@ -129,7 +129,7 @@ public sealed partial class EventDialogueUI : Component
         if (dialogue is null) return;
         if (IsTyping)
         {
-            shown += Clock.Delta * (GameData.isChinese ? ChinesePace : LatinPace);
+            shown += Clock.Delta * (GameData.IsWrittenWide ? WidePace : LatinPace);
             ShowLetters();
         }
         if (CommonTooltipPanelBase.currentPanel is null && !CommonTooltip.IsExitOpen) ProcessKeys();
