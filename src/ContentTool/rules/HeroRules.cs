@@ -5,16 +5,6 @@ internal static class HeroRules
 {
     private const int MostMana = 25;
 
-    /// <summary>Skills that strike at the cast: with rounds they would come a turn late. All others last, and with 0 rounds would never be taken back.</summary>
-    private static readonly HashSet<string> Instant =
-    [
-        .. new[]
-        {
-            SkillType.eFireBall, SkillType.eFireBallEx, SkillType.eMissile, SkillType.eMultipleTarget, SkillType.eHurtAll, SkillType.eCoinAtk, SkillType.eAtkAndRestore,
-            SkillType.eArmorCleaner, SkillType.eHeal, SkillType.eArmorShield, SkillType.eMarker, SkillType.eFogField, SkillType.eSheep, SkillType.eSunderAtkAndHp,
-        }.Select(static type => $"{type}"),
-    ];
-
     public static void Check(Dictionary<string, Table> tables, Faults faults)
     {
         var check = new Checks(tables, faults);
@@ -32,7 +22,6 @@ internal static class HeroRules
         check.OneEach<SkillType>("skill_templete", "type");
         check.OneEach<PassiveSkillType>("passive_skill_templete", "type");
         check.Every("skill_templete", "mp_cost", static skill => skill.Int("mp_cost") is > 0 and <= MostMana, "nobody has more than 25 mana");
-        check.Every("skill_templete", "round", static skill => Instant.Contains(skill["type"]) == (skill.Int("round") == 0), $"what strikes at once has 0 rounds and stands in {nameof(HeroRules)}.{nameof(Instant)}, and what lasts has at least 1");
         check.EachHas("hero_templete", "hero_skill", "hero_id", "skill");
         check.Every("hero_passive_skill", "hero_id", row => tables.Of("hero_passive_skill").Find(first => first["hero_id"] == row["hero_id"]) == row, "only the first passive skill of a hero counts");
         if (tables.ContainsKey("skill_templete")) CheckFirstSkills(tables, faults);

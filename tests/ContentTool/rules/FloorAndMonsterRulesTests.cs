@@ -13,7 +13,7 @@ public sealed class FloorAndMonsterRulesTests
     [InlineData("monster_boss_templete", "4", "range_mode", "eClose", "must be eRemote")]
     [InlineData("monster_affix_templete", "85", "type", "eClone", "eCureBoss has no row")]
     [InlineData("monster_elite_affix_templete", "1", "type", "eEliteCurer", "must be eEliteGridLock")]
-    [InlineData("monster_affix", "32", "affix_id", "4", "can't be killed by every hero")]
+    [InlineData("monster_affix_templete", "40", "type", "eClone", "can't be killed by every hero")]
     [InlineData("monster_elite_templete", "2", "base_id", "38", "leads twice")]
     [InlineData("scene_level", "65", "floor_index", "26", "floor 25 of eHell has no row")]
     [InlineData("scene_level", "20", "matrix_type", "eR6C8", "need eR7C8")]

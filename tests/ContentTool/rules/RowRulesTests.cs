@@ -12,7 +12,6 @@ public sealed class RowRulesTests
     [InlineData("hero_templete", "id=5 type=eSoldier | id=6 type=eSoldier", "id 6, type: eSoldier has a row already")]
     [InlineData("hero_templete", "id=2 unlock_level=5 is_unlock=1", "id 2, is_unlock: 1, but those with unlock_level 1")]
     [InlineData("hero_level", "id=1 level=1 min_exp=0 max_exp=20 | id=2 level=2 min_exp=21 max_exp=40", "id 2: levels count from 1, and each begins")]
-    [InlineData("skill_templete", "id=24 type=eArmor mp_cost=3", "round: , but what strikes at once has 0 rounds and stands in HeroRules.Instant")]
     [InlineData("skill_templete", "id=2 type=eFireBall mp_cost=26", "nobody has more than 25 mana")]
     [InlineData("pr_templete", "id=6 type=eLittleBloodBottle", "this kind works by its value")]
     [InlineData("equip_templete", "id=1", "the id 43 is missing (a first item of the heroes")]

@@ -11,9 +11,11 @@ public abstract class DungeonTest : GameTest
 
     public override void Dispose()
     {
+        bool isForeign = MorvaneConfig.GetInstance().language != LanguageType.eChsHexie;
         (GameData.godMap, GameData.sceneMode, GameData.gameMode) = (null, SceneMode.eNormal, GameMode.eNormal);
         DbManagerEx.CloseDBConnection();
         base.Dispose();
+        if (isForeign) FreshStart.Forget(); // the next test expects rows in the first language
         GC.SuppressFinalize(this);
     }
 }
