@@ -33,6 +33,7 @@ internal sealed class Career(Options options)
     public void Begin(string folder)
     {
         Storage.Folder = folder;
+        Storage.WaitsForDisk = false;
         Log.Sink = (line, isError) =>
         {
             if (isError) faults.Add($"error in the log: {line}");

@@ -21,8 +21,25 @@ internal sealed class PictureBitmap
         canvas.Translate(info.Width / 2f, info.Height / 2f);
         canvas.Scale(unit);
         picture.Look.Draw(new Painter(canvas), new Vector2(size.Width, size.Height) / unit);
-        Image = surface.Snapshot();
+        Image = Finish(surface);
         IsSlow = Stopwatch.GetElapsedTime(start).TotalMilliseconds > FrameTime;
+    }
+
+    /// <summary>A backdrop without a hole is copied, not mixed with what lies below: that is done 30 times a second where sparks fly.</summary>
+    private static SKImage Finish(SKSurface surface)
+    {
+        using var pixels = surface.PeekPixels();
+        bool isBackdrop = pixels.Width >= Screen.PixelWidth && pixels.Height >= Screen.PixelHeight && !HasHole(pixels);
+        return isBackdrop ? SKImage.FromPixelCopy(pixels.WithAlphaType(SKAlphaType.Opaque)) : surface.Snapshot();
+    }
+
+    private static bool HasHole(SKPixmap pixels)
+    {
+        foreach (uint pixel in pixels.GetPixelSpan<uint>())
+        {
+            if (pixel >> 24 != 255) return true; // both orders of colours have the alpha on top
+        }
+        return false;
     }
 
     /// <summary>Drawing it takes longer than a frame lasts.</summary>

@@ -24,6 +24,9 @@ public static class Storage
     private static string Default =>
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Gorvath");
 
+    /// <summary>A power cut can't take what was written. Simulated runs, which nobody wants back, do without.</summary>
+    public static bool WaitsForDisk { get; set; } = true;
+
     public static string PathOf(string name) => Path.Combine(Folder, name);
 
     public static bool Exists(string name) => File.Exists(PathOf(name));
@@ -41,7 +44,7 @@ public static class Storage
         using (var stream = new FileStream(fresh, FileMode.Create, FileAccess.Write))
         {
             stream.Write(bytes);
-            stream.Flush(flushToDisk: true);
+            stream.Flush(flushToDisk: WaitsForDisk);
         }
         if (lastName != null && File.Exists(path)) Move(name, lastName);
         File.Move(fresh, path, overwrite: true);
