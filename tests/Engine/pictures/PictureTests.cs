@@ -89,6 +89,22 @@ public sealed class PictureTests : GameTest
     }
 
     [Fact]
+    public void Of_an_earlier_scene_only_the_small_pictures_stay()
+    {
+        folder.Write("a.txt", "wall @box plain\ncoin @box plain");
+        var sprite = new Sprite("wall", 900, 700);
+        using var canvas = Draw(sprite);
+        (sprite.SpriteName, sprite.Size) = ("coin", new Vector2(20, 20));
+        canvas.DrawAll();
+        World.Run(0.1f);
+        PictureCache.FreeUnused(resizedIn: 0, loadedIn: Clock.Frame);
+        Assert.Null(PictureCache.Latest(Pictures.Get("wall")));
+        Assert.NotNull(PictureCache.Latest(Pictures.Get("coin")));
+        PictureCache.FreeUnused(resizedIn: Clock.Frame, loadedIn: Clock.Frame);
+        Assert.Null(PictureCache.Latest(Pictures.Get("coin")));
+    }
+
+    [Fact]
     public void A_slow_picture_is_soft_while_the_window_grows()
     {
         var look = new SlowLook();
