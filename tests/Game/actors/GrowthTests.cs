@@ -23,6 +23,42 @@ public sealed class GrowthTests : BoardTest
         Assert.Equal((points, points, life), (Me.attrPoints, Me.geniusPoints, Me.Hp));
     }
 
+    /// <summary>Ten of them, spent one by one. The blow is one with a sword.</summary>
+    [Fact]
+    public void A_point_is_worth_what_it_says() => Ledger.Compare(
+    [
+        (AttrType.eStrength, "blow +10, strength +10"),
+        (AttrType.eDex, "dodge +10, dexterity +10, hits +10, left hits +5"),
+        (AttrType.eIntelligence, "intelligence +10, resistance +10"),
+        (AttrType.eStamina, "stamina +10, vial +30"),
+    ], type =>
+    {
+        var ledger = SetUp();
+        Me.attrPoints = 10;
+        CommonTooltip.Instance!.ShowPointModify(true);
+        var panel = QVXPanel.GetPanel<PointModifyInit>(CommonTooltip.pointModify)!;
+        panel.collection.objects.Select(static one => one.Need<ActorAttrManager>()).Single(one => one.attrType == type).OnClick();
+        while (Me.attrPoints > 0) panel.OnAddClick();
+        return ledger.Tell();
+    });
+
+    /// <summary>Dodge of a monster; hits, left hits, dodge, blocks and resistance of the hero.</summary>
+    [Fact]
+    public void Nobody_is_perfect()
+    {
+        SetUp();
+        Assert.Equal([0.5f, 0.95f, 0.85f, 1, 0.95f, 0.95f], Give(9));
+        Assert.Equal([0, 0, 0, 0, 0], Give(-99).Where(static (_, i) => i != 1));
+
+        float[] Give(float rate)
+        {
+            var all = new BaseAttribute { extAttr = { hitRate = rate, helpHandHitRate = rate, dodgeRate = rate, blkRate = rate, resistRate = rate } };
+            foreach (var actor in (Actor[])[Me, Monsters[0]]) actor.AttrMaxEnhance(all, true);
+            var mine = Me.finalAttr.extAttr;
+            return [Monsters[0].DodgeRate, mine.hitRate, mine.helpHandHitRate, mine.dodgeRate, mine.blkRate, mine.resistRate];
+        }
+    }
+
     [Fact]
     public void The_ordinary_dungeon_teaches_up_to_the_twelfth_level()
     {

@@ -102,7 +102,7 @@ public sealed class BlowTests : AffixTest
         Give(new BeatBackByDodgeAffix(), Me, 0.5f);
         Me.AddBuffState(ActorBuffState.eDodgeCall);
         monster.Attack(Me, true);
-        Assert.Equal((20, Life - Blow / 2), (Me.Hp, monster.Hp));
+        Assert.Equal((20, Life - Blow / 2, false), (Me.Hp, monster.Hp, Me.IsHasBuffState(ActorBuffState.eDodgeCall))); // it was sure once
         Me.AddDebuffState(ActorDebuffState.eIgnoreMiss, false);
         monster.Attack(Me, true);
         Assert.Equal(Life - Blow / 2, monster.Hp);

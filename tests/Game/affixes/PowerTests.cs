@@ -37,6 +37,47 @@ public sealed class PowerTests : AffixTest
         Assert.Equal((0, false), (icons.GetDebuffCount(ActorDebuffState.eSlience), Me.IsHasDebuffState(ActorDebuffState.eSlience)));
     }
 
+    [Theory]
+    [InlineData(MonsterAffixType.eMbLock, "drink")]
+    [InlineData(MonsterAffixType.eSkillLock, "cast")]
+    [InlineData(MonsterAffixType.eHpRestoreLock, "heal")]
+    [InlineData(MonsterAffixType.eMpRestoreLock, "gain mana")]
+    [InlineData(MonsterAffixType.eMbRestoreLock, "gain souls")]
+    public void A_lock_keeps_one_thing_from_the_hero_and_dies_with_its_carrier(MonsterAffixType type, string locked)
+    {
+        var (slot, bottle) = (SkillUI.GetSkillAtIndex(0)!, GameData.currentBar!.GetBelow<MagicBltUI>()!);
+        SkillUI.InitSkill(slot, HeroSkillTemplete.GetSkillByType(SkillType.eHeal)!);
+        Me.AttrMaxEnhance(new BaseAttribute { magic = 30 }, true);
+        Me.RestoreAllMagic();
+        MagicBltUI.IncMaxLvl(60);
+        string[] all = ["gain souls", "heal", "gain mana", "cast", "drink"];
+        Assert.Equal(all, Possible());
+        var carrier = Add(type);
+        Assert.Equal(all.Except([locked]), Possible());
+        Kill(carrier);
+        Assert.Equal(all, Possible());
+
+        IEnumerable<string> Possible()
+        {
+            int souls = MagicBltUI.MagicVal;
+            MagicBltUI.IncreaseVal(30);
+            if (MagicBltUI.MagicVal > souls) yield return "gain souls";
+            Me.Hp = 10;
+            Me.RestoreHp(1);
+            if (Me.Hp > 10) yield return "heal";
+            Me.LoseMagic(2);
+            int mana = Me.Mp;
+            Me.RestoreMagic(1);
+            if (Me.Mp > mana) yield return "gain mana";
+            mana = Me.Mp;
+            slot.OnLeftClick();
+            if (Me.Mp < mana) yield return "cast";
+            bottle.OnClick();
+            if (MagicBltUI.MagicVal == 0) yield return "drink";
+            MagicBltUI.IncreaseVal(30); // for when no more come
+        }
+    }
+
     [Fact]
     public void The_floor_is_shut_until_its_jailer_dies()
     {

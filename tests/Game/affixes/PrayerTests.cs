@@ -48,6 +48,23 @@ public sealed class PrayerTests : BoardTest
         }
     }
 
+    /// <summary>The next run may begin with him, unless the hero has left him or died.</summary>
+    [Fact]
+    public void The_god_of_a_run_is_remembered()
+    {
+        var (rock, magic) = (GameData.godMap![GodType.eGodOfRock], GameData.godMap[GodType.eGodOfMagic]);
+        Assert.Equal([GodType.eGodOfRock, GodType.eGodOfMagic, GodType.eUnkonw, GodType.eGodOfMagic, GodType.eUnkonw], ((Action[])
+        [
+            () => Me.Sati2God(rock, isInGame: true), () => Me.Sati2God(magic, isInGame: true), () => magic.BetrayalByNoDebuff(),
+            () => { GodAttribute.curGod = magic; Hero.Stash(isForceQuit: false); }, Hero.ResetStash,
+        ]).Select(static act =>
+        {
+            act();
+            return GameData.GetInitialGodType();
+        }));
+        GodAttribute.curGod = null;
+    }
+
     private string Try((GodType God, string Lack) prayer)
     {
         var ledger = SetUp();

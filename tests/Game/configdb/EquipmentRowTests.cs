@@ -20,6 +20,14 @@ public sealed class EquipmentRowTests : RowsTest
         Assert.Equal("name", EquipBaseAttribute.GetDataById(3)!.name); // still the key
     }
 
+    /// <summary>What it brings along counts, too. A shop asks five times as much.</summary>
+    [Theory, InlineData(EquipQuality.eNormal, 17), InlineData(EquipQuality.eMagic, 25), InlineData(EquipQuality.eRare, 51)]
+    public void An_item_is_worth_its_parts(EquipQuality quality, int price)
+    {
+        var item = new EquipAttribute { quality = quality, price = 10, prefixList = [new() { price = 2 }, new() { price = 1 }], suffixList = [new() { price = 4 }] };
+        Assert.Equal((price, 5 * price), (item.GetPrice(), item.GetSalePrice()));
+    }
+
     /// <summary>Whole numbers stay whole, and fractions below 1.</summary>
     [Fact]
     public void What_an_item_brings_along_is_rolled_within_its_bounds()

@@ -26,6 +26,22 @@ public sealed class FloorContentTests : ThingTest
         Assert.Equal((1, false), (PropUIManager.GetPropNum(), lying.Owner.IsShown));
     }
 
+    /// <summary>Somebody can be sent there again.</summary>
+    [Theory, InlineData("prop_item"), InlineData("key"), InlineData("hint"), InlineData("blood"), InlineData("morvane"), InlineData("plant"), InlineData("conquer"), InlineData("treasure_box_in_main_game")]
+    public void What_is_taken_leaves_room(string kind)
+    {
+        var made = Templates.Instantiate(GameData.GetBattlePrefabPath(kind), GameData.GetLayerByName(BoardLayer.Things), isActive: false);
+        var thing = made.Get<GridBase>()!;
+        thing.MatrixPos = Middle;
+        if (thing is PropItem prop) prop.propType = PropType.eHammer;
+        if (thing is MorvaneMono stone) (stone.type, stone.subType, stone.isInScene) = (SceneStarType.eCopper, SceneStarSubType.eTypeI, true);
+        made.SetActive(true);
+        World.Frame();
+        GameData.usableGridList.Remove(Middle);
+        thing.OnLeftClick();
+        Assert.Contains(Middle, GameData.usableGridList);
+    }
+
     [Fact]
     public void Every_row_has_its_object()
     {

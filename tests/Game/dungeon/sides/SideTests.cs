@@ -309,6 +309,16 @@ public sealed class SideTests : DungeonTest
         }
     }
 
+    [Theory, InlineData(0, 0), InlineData(1, 1)]
+    public void One_of_a_room_full_may_lead_them(float rate, int leaders)
+    {
+        Enter(5);
+        GameData.monsterList.Clear();
+        SpecialSceneManager.curSpecialScene = new SpecialSceneAttribute { type = SpecialSceneType.eOgre, maxNum = 4, eliteRate = rate };
+        MonsterFactory.GenerateSpecialSceneMonster();
+        Assert.Equal((4, leaders), (GameData.monsterList.Count, GameData.monsterList.OfType<Monster>().Count(static one => one.monsterLvlType == MonsterLevelType.eElite)));
+    }
+
     [Fact]
     public void A_continued_run_has_its_theme_again()
     {
