@@ -13,8 +13,10 @@ public sealed class InfoShowTests : HudTest
         Assert.True(InfoShowFactory.Generate(edge, "Five More Minutes", UI.Cream, isCritical: false));
         Assert.True(InfoShowFactory.Generate(GameMacro.HeroPosition, "12", UI.Cream, isCritical: false));
         World.Frame();
-        var shown = Me.NumberLayer.All<InfoShow>().Where(static one => one.Owner.IsActive).Select(static one => one.Owner).ToArray();
-        Assert.Equal(place.Right, shown[0].Position.X + shown[0].Need<Label>().Size.X / 2, 1f);
-        Assert.Equal(GameMacro.HeroPosition.X, shown[1].Position.X, 1f);
+        var word = Shown("Five More Minutes");
+        Assert.Equal(place.Right, word.Position.X + word.Need<Label>().Size.X / 2, 1f);
+        Assert.Equal(GameMacro.HeroPosition.X, Shown("12").Position.X, 1f);
+
+        static SceneObject Shown(string text) => Me.NumberLayer.All<InfoShow>().Select(static one => one.Owner).Single(one => one.IsActive && one.Need<Label>().Text == text);
     }
 }
