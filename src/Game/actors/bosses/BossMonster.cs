@@ -45,7 +45,7 @@ public abstract class BossMonster : Monster
         if (!isBossSubMonster && isInit) Run(Introduce());
     }
 
-    /// <summary>Its fall is seen before anything covers it. Then a story that waits ends the run, or the verses do.</summary>
+    /// <summary>Its fall is seen before anything covers it, and who waits with a story is heard. If that was no ending, the verses come now.</summary>
     protected static void EndRun() => HelpBehavior.GetInstance()?.Run(Fall());
 
     protected void GuardExit() => new ExitGuardAffix().Activate(null, this);
@@ -85,6 +85,7 @@ public abstract class BossMonster : Monster
         if (!GameOverUI.isFalling || CommonTooltip.Instance is not { loading.isShowingLoading: false }) yield break; // he has not waited for it
         GameOverUI.isFalling = false;
         BackpackInit.CloseIfOpen();
-        if (EventDispatcher.eventList.Count == 0) GameOverUI.EndWonRun();
+        yield return Wait.Until(static () => EventDispatcher.eventList.Count == 0 && EventDispatcher.GetInstance() is not { isNext: false });
+        if (GameOverUI.IsEndingTold) GameOverUI.EndWonRun(); // else a story has ended it
     }
 }

@@ -145,6 +145,21 @@ public sealed class BossTests : DungeonTest
         Assert.Equal(ActorState.eAlive, Me.state);
     }
 
+    /// <summary>He may turn up at any death, and knows nothing of endings.</summary>
+    [Fact]
+    public void Who_talks_about_something_else_does_not_keep_the_run_from_ending()
+    {
+        var mother = Meet<SpawnerBossMonster>();
+        Dungeon.CloseTips();
+        EventDispatcher.Awaken();
+        var bath = EventAttribute.GetEventsList()!.First(static row => row.type == QuestEventType.eInBloodBath);
+        (bath.triggerRate, GameData.eventManagerList) = (1, [bath]);
+        mother.ChangeState(ActorState.eDied, false);
+        Assert.True(World.RunUntil(static () => EventDialogueUI.IsTalking, 3));
+        EventDispatcher.GetInstance()!.controller.AnswerToTheEnd();
+        Assert.True(World.RunUntil(static () => CommonTooltipPanelBase.currentPanel is CommonTooltipPoem, 3));
+    }
+
     /// <summary>Nothing in this run would show it.</summary>
     [Fact]
     public void What_an_ending_gives_for_good_is_told()
