@@ -199,7 +199,7 @@ public sealed class TextLayout
     }
 
     /// <summary>
-    /// Chinese and Japanese lines may end anywhere, but are read more easily when they end with a phrase, and when no letter is
+    /// Chinese and Japanese lines may end anywhere, but are read more easily when they end with a phrase, and when no short word is
     /// left alone in the last one. That must cost no line.
     /// </summary>
     private void Refine(int start, int end, int first)
@@ -217,8 +217,8 @@ public sealed class TextLayout
         lines.AddRange(found ?? plain);
     }
 
-    /// <summary>One character with its full stop.</summary>
-    private static bool IsLonely(TextLine line) => line.End - line.Start < 3;
+    /// <summary>A short word with its full stop.</summary>
+    private static bool IsLonely(TextLine line) => line.End - line.Start < 4;
 
     /// <summary>Where the last sentence or part of one ends at most so much before a break, else the last phrase, else the break itself.</summary>
     private int FindPhraseEnd(int start, int next, float slack)
