@@ -17,9 +17,15 @@ public sealed partial class Hero
         for (; num > 0; num--)
         {
             if (TreasureManager.GetRandomEquipListByQuality(quality, 1).FirstOrDefault() is not { } item || item.slot == EquipSlot.eUnknow || PutOnEquipIfNotEquiped(item)) continue;
-            if (GetEmptyItemCount() > 0) Store(item);
-            else CommonTooltip.Instance?.ShowHintTip(true, Localization.Get("cm_tip"), Localization.Get("at_give_you_equip_but_you_bag_full"), Localization.Get("cm_confirm"));
+            ReceiveEquip(item);
         }
+    }
+
+    /// <summary>A gift goes into the bag. For a full one it comes too late, and he learns of it.</summary>
+    public void ReceiveEquip(EquipAttribute item)
+    {
+        if (GetEmptyItemCount() > 0) Store(item);
+        else CommonTooltip.Instance?.ShowHintTip(true, Localization.Get("cm_tip"), Localization.Get("at_give_you_equip_but_you_bag_full"), Localization.Get("cm_confirm"));
     }
 
     /// <summary>Takes items out of the bag; what he wears is safe.</summary>

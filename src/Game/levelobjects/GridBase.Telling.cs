@@ -8,9 +8,12 @@ public partial class GridBase
     /// <summary>The key of its name; with "_detail" behind it, that of what there is to know. Null for what speaks for itself.</summary>
     protected virtual string? About => null;
 
+    /// <summary>What there is to know.</summary>
+    protected virtual string Detail => Localization.Get(About + "_detail");
+
     public virtual void OnRightClick()
     {
-        if (About is { } key) CommonTooltip.Instance?.ShowBattleItem(true, Localization.Get(key), Localization.Get(key + "_detail"), Picture);
+        if (About is { } key) CommonTooltip.Instance?.ShowBattleItem(true, Localization.Get(key), Detail, Picture);
     }
 
     /// <summary>What it looks like now.</summary>

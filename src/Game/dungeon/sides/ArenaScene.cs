@@ -72,7 +72,9 @@ public sealed class ArenaScene : SideScene<ArenaScene>
     {
         if (isUpdated || !IsCleared() || Hero.GetCurHero() is not { state: not ActorState.eDied } hero) return;
         isUpdated = true;
+        var before = new Tally();
         GiveRewards(hero);
+        before.Tell();
         int last = ArenaAttribute.ReadRecordsCount();
         curLvl = Math.Min(curLvl + 1, last);
         // A player who has won all fights gets one at random, and does not begin anew.
@@ -100,5 +102,5 @@ public sealed class ArenaScene : SideScene<ArenaScene>
         Hero.PickUpMorvane(mainType, Chance.Rules.Pick([SceneStarSubType.eTypeI, SceneStarSubType.eTypeII, SceneStarSubType.eTypeIII]), num);
 
     private static void GiveEquipByQuality(Hero hero, EquipQuality quality, int num) =>
-        TreasureManager.GetRandomEquipListByQuality(quality, num).ForEach(item => hero.PickUpEquip(item));
+        TreasureManager.GetRandomEquipListByQuality(quality, num).ForEach(item => hero.ReceiveEquip(item));
 }

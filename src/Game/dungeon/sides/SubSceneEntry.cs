@@ -35,12 +35,18 @@ public sealed class SubSceneEntry : GridBase, IHintTarget
         _ => null,
     };
 
-    /// <summary>What goes on behind some gates is told before the first visit.</summary>
+    protected override string Detail => string.Format(base.Detail, Deposit);
+
+    /// <summary>What the warden of the arena asks for, once the key is gone.</summary>
+    private static int Deposit => SubSceneManager.arenaAttr?.deposit ?? 0;
+
+    /// <summary>What goes on behind some gates is told before the first visit, and whenever the key would be lost for nothing.</summary>
     public override void OnLeftClick()
     {
         string rules = type switch { SubSceneType.eArena => "at_arena_rules", SubSceneType.eCarnival => "at_carnival_rules", _ => "" };
-        if (rules == "" || GameData.HasRead(rules) || GameData.userKeys <= 0) GoIn(false);
-        else CommonTooltip.Instance?.Ask(Localization.Get(rules), this);
+        bool isTooPoor = type == SubSceneType.eArena && GameData.userProperty?.goldCoins < Deposit;
+        if (hasEnter || !GameData.isSubSceneLocked || rules == "" || GameData.HasRead(rules) && !isTooPoor || GameData.userKeys <= 0) GoIn(false);
+        else CommonTooltip.Instance?.Ask(string.Format(Localization.Get(rules), Deposit), this, isLoss: isTooPoor);
     }
 
     /// <summary>The answer: 0 goes in.</summary>
@@ -83,11 +89,11 @@ public sealed class SubSceneEntry : GridBase, IHintTarget
 
     private IEnumerator<Wait> OnCarnivalSceneGateClick(bool isForceOpen)
     {
-        if (GameData.isCarnivalSceneShowed || !Unlock(isForceOpen)) yield break;
+        if (!Unlock(isForceOpen)) yield break;
         yield return Wait.Seconds(OpeningSeconds);
         yield return Wait.Until(IsHeroReady);
         if (!SideView.Enter(SceneType.eSubCarnival, CarnivalScene.Template)) yield break;
-        GameData.isCarnivalSceneShowed = true;
+        GameData.isCarnivalSceneShowed = hasEnter = true;
         bindObect.SetActive(false);
     }
 
@@ -112,6 +118,7 @@ public sealed class SubSceneEntry : GridBase, IHintTarget
         if (!Round.IsOver) return false;
         if (!hasEnter) return CheckIsHasKey(isForceOpen);
         AudioManager.GetInstance()?.PlayWrong();
+        CommonTooltip.Instance?.ShowToast(Localization.Get("at_gate_used"), 3, false);
         return false;
     }
 

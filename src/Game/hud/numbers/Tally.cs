@@ -44,7 +44,9 @@ public sealed class Tally
         told.AddRange(left.Select(static thing => Paint(false, "− " + thing)));
         told.AddRange(lasting);
         if (told.Count > MostLines) told = [.. told.Take(MostLines), "…"];
-        if (told.Count > 0) CommonTooltip.Instance?.ShowToast(string.Join('\n', told), Seconds, false);
+        if (told.Count == 0) return;
+        CommonTooltip.Instance?.ClearToast(); // its timer would take this one away, too
+        CommonTooltip.Instance?.ShowToast(string.Join('\n', told), Seconds, false);
     }
 
     private static List<(string Key, int Value)> Numbers()

@@ -108,6 +108,7 @@ public sealed class SideTests : DungeonTest
         Kill();
         if (prize != null) Assert.Equal(prize, string.Join(", ", Fortune().Where(one => one.Value != before[one.Key]).Select(one => $"{one.Key} +{one.Value - before[one.Key]}")));
         Assert.Equal(next, UserPlayInfoAttribute.GetArenaLvl(GameData.talvoId));
+        Assert.Contains("[8cec8a]", CommonTooltip.Instance!.toast!.label.Text);
         GoBack();
         Assert.Equal(SceneType.eMain, GameData.curSceneType);
     }
@@ -126,12 +127,22 @@ public sealed class SideTests : DungeonTest
             Click(gate);
             World.Run(0.5f);
             var question = Assert.IsType<CommonTooltipHint>(CommonTooltipPanelBase.currentPanel);
-            Assert.Contains(Localization.Get(rules), question.Owner.All<Label>().Select(static label => label.Text));
+            Assert.Contains(string.Format(Localization.Get(rules), SubSceneManager.arenaAttr?.deposit), question.Owner.All<Label>().Select(static label => label.Text));
             question.UnShow();
             gate.Need<SubSceneEntry>().OnHintButtonClick(answer);
             Assert.Equal(1 + answer, GameData.userKeys);
         }
         Assert.True(GameData.HasRead(rules));
+    }
+
+    /// <summary>The warden speaks when the key is gone.</summary>
+    [Theory, InlineData(99, true), InlineData(100, false)]
+    public void Who_can_not_pay_the_warden_is_asked_before_his_key_is_gone(int coins, bool isAsked)
+    {
+        Enter(9);
+        (GameData.userProperty!.goldCoins, GameData.userKeys) = (coins, 1);
+        Click(MakeGate(SubSceneType.eArena));
+        Assert.Equal((isAsked, isAsked ? 1 : 0), (CommonTooltipPanelBase.currentPanel is CommonTooltipHint, GameData.userKeys));
     }
 
     [Fact]

@@ -104,10 +104,13 @@ public sealed class PageTests : HudTest
     [Fact]
     public void A_change_is_told_once_whatever_moves_with_it()
     {
+        CommonTooltip.Instance!.ShowToast("refused", 3, false);
+        World.Run(2);
         var before = new Tally();
         EventResultFactory.DoneByType(QuestEventResultType.eCurseOfHp, 11);
         EventResultFactory.DoneByType(QuestEventResultType.eCurseOfAtk, 1);
         before.Tell();
+        World.Run(3); // an older message goes sooner, and does not take this one along
         Assert.Equal($"[ff7a68]{Localization.Get("cm_tally_max_life")} −11[-]   [ff7a68]{Localization.Get("cm_hud_attack")} −1[-]", Toast);
     }
 

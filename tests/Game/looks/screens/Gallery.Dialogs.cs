@@ -12,7 +12,7 @@ public abstract partial class Gallery
         Enter(3);
         ShowDialog("menu", static () => Dialogs.ShowSetting(true, true));
         foreach (string question in (string[])["at_really_want_to_restart", "at_really_want_to_back_main", "at_arena_rules", "at_carnival_rules"])
-            ShowDialog($"question_{question[3..]}", () => Dialogs.Ask(Localization.Get(question), null!), isOneOfMany: question != "at_arena_rules");
+            ShowDialog($"question_{question[3..]}", () => Dialogs.Ask(string.Format(Localization.Get(question), 1000), null!), isOneOfMany: question != "at_arena_rules");
         Dialogs.ShowExitGameTip(true);
         World.Run(0.4f);
         Show("leave");
