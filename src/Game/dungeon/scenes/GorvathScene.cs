@@ -76,7 +76,8 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
         if (isFirstEnterScene) GameData.FirstEnterScene();
         isFirstEnterScene = false;
         InitMap();
-        if (SpecialSceneManager.curSpecialScene is { type: SpecialSceneType.eDisappearing }) ShowCaving();
+        const int pace = 10; // so many floors sink alike
+        if (SpecialSceneManager.curSpecialScene is { type: SpecialSceneType.eDisappearing } || DisappearinglScene.Pace > 0 && level % pace == 1) ShowCaving();
         HeroDatabase.UnlockCheck();
         Hero.GetCurHero()?.SetStatistics();
         DataStatistics.SubTotal();
@@ -119,7 +120,6 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
     private static int EnterLevel()
     {
         if (GameData.GetCurrentLevel() == 0) GameData.SetCurrentLevel(UserPlayInfoAttribute.GetUserPlayInfoByUserId(GameData.talvoId)?.curLvl ?? 1);
-        else if (GameData.GetCurrentLevel() == 1 && GameData.gameMode == GameMode.eDownthrow) ShowCaving();
         int level = GameData.GetCurrentLevel();
         UserPlayInfoAttribute.UpdateCurrentLvl(GameData.talvoId, level);
         GameData.MaxPastLevel = level;
@@ -170,7 +170,7 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
         TombStone.isPlaced = true;
     }
 
-    public static void ShowCaving() => CommonTooltip.Instance?.ShowToast(Localization.Get("at_room_caving"), 3, false);
+    public static void ShowCaving() => CommonTooltip.Instance?.ShowToast(DisappearinglScene.Rule, 3, false);
 
     private static void Save(int level)
     {

@@ -14,6 +14,8 @@ public static partial class BattlePage
         head.AddText("cm_hud_floor", TextKind.Heading, 0, 27);
         var floor = head.AddText("", TextKind.Title);
         floor.Style = floor.Style with { Size = 32 };
+        head.Add(new HitBox { Size = new Vector2(84, 64) });
+        head.Add(new HoverTip { Text = static () => DisappearinglScene.Pace > 0 ? HoverTip.Compose(Localization.Get("cm_broken_mode"), DisappearinglScene.Rule) : "" });
         var way = layout.Add("way", static isWide => isWide ? new(-278, -9, 1) : new(-230, 25, 1)).AddNode("steps_down");
         way.AddSprite("depth_back", 0, 0, 10, length);
         var fill = way.AddSprite("depth_fill", 0, 0, 10, length);

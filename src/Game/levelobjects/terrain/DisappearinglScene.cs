@@ -30,6 +30,12 @@ public class DisappearinglScene : SkillBase
     /// <summary>The gate of a side level stands firm, and he with it.</summary>
     private static Vector2? WayBack => GameData.curSceneType == SceneType.eSubCommon ? GameData.entryVector : null;
 
+    /// <summary>Every so many rounds a cell of this floor sinks; 0 on firm ground.</summary>
+    public static int Pace => Hero.GetCurHero()?.autoworkList.OfType<DisappearinglScene>().LastOrDefault() is { } work ? work.stepInterval + 1 : 0;
+
+    /// <summary>The rule of the floor, with its numbers.</summary>
+    public static string Rule => string.Format(Localization.Get("at_room_caving"), Pace);
+
     public DisappearinglScene()
     {
         (isTargetSelf, isTargetActive, isClearByLevel, isSetReleaseState) = (true, true, true, false);

@@ -230,6 +230,7 @@ public sealed class SideTests : DungeonTest
     {
         GameData.gameMode = GameMode.eDownthrow;
         do Enter(floor); while (SpecialSceneManager.curSpecialScene != null); // a themed floor stands firm
+        Assert.Equal(rounds, DisappearinglScene.Pace);
         var free = GridWork.GetUsableGridList().Take(2).ToList();
         free.ForEach(static cover => cover.OnlyOpenGrid());
         GameData.openedGridList = [GameData.entryVector, .. free.Select(static cover => cover.matrixPos)];
