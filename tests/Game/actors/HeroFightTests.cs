@@ -32,6 +32,41 @@ public sealed class HeroFightTests : AffixTest
         Assert.Equal((axe, false), (Me.GetEquipBySlot(EquipSlot.eMainHand), axe.isValid));
     }
 
+    /// <summary>It stays in his hand until somebody makes him stronger.</summary>
+    [Fact]
+    public void Who_grows_weak_strikes_as_with_bare_hands()
+    {
+        var axe = Weapon();
+        TakeInHand(axe);
+        axe.requiredStrength = Me.Strength;
+        Assert.Equal([true, false, true], ((int[])[0, -1, 1]).Select(strength =>
+        {
+            Me.AttrMaxEnhance(new BaseAttribute { strength = strength }, true);
+            Me.CalculateDmg(EquipSlot.eMainHand, false);
+            int armed = Me.finalAttr.damage;
+            Me.CalculateDmg(EquipSlot.eUnknow, false);
+            return armed > Me.finalAttr.damage;
+        }));
+    }
+
+    [Fact]
+    public void Magic_is_laid_down_with_the_wand()
+    {
+        var monster = Add();
+        monster.baseAttr.hp = 900;
+        monster.ForceInit();
+        var wand = Weapon();
+        (wand.attackMode, wand.magicType) = (AttackMode.eMagicAttack, MagicType.eFire);
+        TakeInHand(wand);
+        Me.AddBuffState(ActorBuffState.eHitCall);
+        Me.Attack(monster, true);
+        var struck = Me.magicType;
+        Me.equipList[(int)EquipSlot.eMainHand]!.GetOff(true, false);
+        Me.equipList[(int)EquipSlot.eMainHand] = null;
+        Me.Attack(monster, true);
+        Assert.Equal((MagicType.eFire, MagicType.eUnknow, AttackMode.ePhysicalAttack), (struck, Me.magicType, Me.attackMode));
+    }
+
     [Fact]
     public void A_decoy_takes_his_blows_until_it_falls()
     {

@@ -78,6 +78,20 @@ public sealed class PowerTests : AffixTest
         }
     }
 
+    /// <summary>A tenth of its life, unless it is stone.</summary>
+    [Fact]
+    public void A_troll_heals_with_each_cell_that_is_opened()
+    {
+        var troll = Add(MonsterAffixType.eGridRoundHpRate, 0.1f);
+        (troll.baseAttr.hp, troll.Hp) = (40, 1);
+        Assert.Equal([5, 9, 9], ((bool[])[false, false, true]).Select(isStone =>
+        {
+            if (isStone) troll.AddDebuffState(ActorDebuffState.ePetrochemical, false);
+            GridWork.GetAllGridList()[0].AutoWork();
+            return troll.Hp;
+        }));
+    }
+
     [Fact]
     public void The_floor_is_shut_until_its_jailer_dies()
     {

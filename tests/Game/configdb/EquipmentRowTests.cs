@@ -40,6 +40,37 @@ public sealed class EquipmentRowTests : RowsTest
         Assert.InRange(share.minVal, 0.1f, 0.3f);
     }
 
+    /// <summary>The same draw is a better quality for who has luck.</summary>
+    [Theory]
+    [InlineData(0.020f, 0, EquipQuality.eRare), InlineData(0.021f, 0, EquipQuality.eMagic), InlineData(0.040f, 0, EquipQuality.eMagic), InlineData(0.042f, 0, EquipQuality.eNormal)]
+    [InlineData(0.037f, 100, EquipQuality.eRare), InlineData(0.039f, 100, EquipQuality.eMagic), InlineData(0.081f, 100, EquipQuality.eMagic), InlineData(0.083f, 100, EquipQuality.eNormal)]
+    public void A_draw_decides_how_good_an_item_is(float draw, int luck, EquipQuality quality)
+    {
+        Table(new EquipBaseAttribute { id = 1, name = "name" });
+        Table(new TreasureClassAttribute { id = 1, picks = 1, rareBase = 512, magicBase = 256 });
+        Table(new TCItem { id = 1, tcId = 1, itemType = TcItemType.eEquip, equipId = 1, itemProb = 1 });
+        EquipDatabase.GetEquipBaseTable();
+        AddAffixes();
+        (GameData.extraLucky, Chance.Rules) = (luck, new Certain { Fate = draw });
+        TreasureManager.ClearDropedList();
+        var box = new TreasureBoxAttr();
+        TreasureManager.SearchTC(1, 1, box, null);
+        GameData.extraLucky = 0;
+        Assert.Equal(quality, Assert.Single(box.equipList).quality);
+    }
+
+    [Theory]
+    [InlineData(EquipQuality.eNormal, 0.5f, 0, 0), InlineData(EquipQuality.eMagic, 0.5f, 0, 1), InlineData(EquipQuality.eMagic, 0.75f, 1, 0), InlineData(EquipQuality.eMagic, 0.76f, 1, 1)]
+    [InlineData(EquipQuality.eRare, 0.5f, 2, 2)]
+    public void The_quality_says_how_much_it_brings_along(EquipQuality quality, float draw, int prefixes, int suffixes)
+    {
+        AddAffixes();
+        Chance.Rules = new Certain { Fate = draw };
+        var item = new EquipAttribute { quality = quality };
+        TreasureManager.GenerateEquipAffix(item, 1);
+        Assert.Equal((prefixes, suffixes), (item.prefixList.Count, item.suffixList.Count));
+    }
+
     [Fact]
     public void Stats_of_a_row_land_in_the_blocks_of_the_item()
     {
@@ -58,11 +89,7 @@ public sealed class EquipmentRowTests : RowsTest
     public void An_item_rolls_only_affixes_whose_demands_it_meets(EquipQuality quality, EquipType type, int affixLevel, string expected)
     {
         Table([.. Enumerable.Range(1, 8).Select(static id => new EquipPrefixAttribute { id = id, affixName = "name", affixDetail = "detail" })]);
-        Sql("""
-            CREATE TABLE equip_prefix_templete (id INTEGER PRIMARY KEY, affix_id INTEGER, req_affix_level INTEGER DEFAULT 0, req_equip_type TEXT DEFAULT 'eUnknow',
-                req_weapon_atk_range TEXT DEFAULT 'eUnknow', req_equip_class_type TEXT DEFAULT 'eUnknow', req_equip_sub_type TEXT DEFAULT 'eUnknow',
-                req_weapon_by_hand TEXT DEFAULT 'eUnknow', req_equip_quality TEXT DEFAULT 'eUnknow')
-            """);
+        AddDemands("prefix");
         Sql("INSERT INTO equip_prefix_templete (affix_id) VALUES (1), (99)"); // 99 has no affix
         Sql("INSERT INTO equip_prefix_templete (affix_id, req_equip_quality) VALUES (2, 'eMagic'), (3, 'eRare'), (4, 'eUnique')");
         Sql("INSERT INTO equip_prefix_templete (affix_id, req_affix_level, req_equip_type) VALUES (5, 5, 'eDefensive')");
@@ -111,4 +138,27 @@ public sealed class EquipmentRowTests : RowsTest
             Sql($"INSERT INTO gold_bucket VALUES (1, {min}, {max})");
         }
     }
+
+    /// <summary>Three of each sort, which any item can have.</summary>
+    private static void AddAffixes()
+    {
+        Templates.Make(static () => new SceneObject("language").Add(MorvaneConfig.Make(null)).Owner); // says how names are put together
+        EquipPrefixType[] before = [EquipPrefixType.eHitRate, EquipPrefixType.eSputter, EquipPrefixType.eBrambles];
+        EquipSuffixType[] behind = [EquipSuffixType.eArmor, EquipSuffixType.eDodge, EquipSuffixType.eBlock];
+        Table([.. before.Select(static (type, i) => new EquipPrefixAttribute { id = i + 1, type = type, affixName = "name", affixDetail = "detail" })]);
+        Table([.. behind.Select(static (type, i) => new EquipSuffixAttribute { id = i + 1, type = type, affixName = "name", affixDetail = "detail" })]);
+        foreach (string sort in (string[])["prefix", "suffix"])
+        {
+            AddDemands(sort);
+            Sql($"INSERT INTO equip_{sort}_templete (affix_id) VALUES (1), (2), (3)");
+        }
+        Table<RareEquipPrefixNameAttribute>();
+        Table<RareEquipNameAttribute>();
+    }
+
+    private static void AddDemands(string sort) => Sql($"""
+        CREATE TABLE equip_{sort}_templete (id INTEGER PRIMARY KEY, affix_id INTEGER, req_affix_level INTEGER DEFAULT 0, req_equip_type TEXT DEFAULT 'eUnknow',
+            req_weapon_atk_range TEXT DEFAULT 'eUnknow', req_equip_class_type TEXT DEFAULT 'eUnknow', req_equip_sub_type TEXT DEFAULT 'eUnknow',
+            req_weapon_by_hand TEXT DEFAULT 'eUnknow', req_equip_quality TEXT DEFAULT 'eUnknow')
+        """);
 }

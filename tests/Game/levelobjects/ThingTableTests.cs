@@ -27,6 +27,28 @@ public sealed class ThingTableTests : BoardTest
         (AuxiliaryType.eTombstone, "life -2, most life -2"),
     ];
 
+    /// <summary>For a stone of copper | silver | gold.</summary>
+    private static readonly (AuxiliaryType Type, string Told)[] Temples =
+    [
+        (AuxiliaryType.eLifeTemple, "life +10, most life +10 | life +20, most life +20 | life +30, most life +30"),
+        (AuxiliaryType.eManaTemple, "mana +1, most mana +1 | mana +2, most mana +2 | mana +3, most mana +3"),
+        (AuxiliaryType.eLukyTemple, "luck +20 | luck +40 | luck +60"),
+        (AuxiliaryType.eWealthTemple, "pay +5 | pay +10 | pay +15"),
+        (AuxiliaryType.eResistTemple, "resistance +5 | resistance +10 | resistance +15"),
+    ];
+
+    [Fact]
+    public void Each_temple_gives_by_the_grade_of_the_stone() => Ledger.Compare(Temples, type => string.Join(" | ", ((SceneStarType[])[SceneStarType.eCopper, SceneStarType.eSilver, SceneStarType.eGold]).Select(grade =>
+    {
+        var ledger = SetUp();
+        var temple = (TempleAuxiliaryBase)InteractivePool.GenerateAuxiliary(Clearing, type, true)!;
+        World.Run(0.2f);
+        CommonTooltipPanelBase.ClearList();
+        ledger.Tell();
+        temple.OnSelectMorvane(grade, SceneStarSubType.eTypeI);
+        return ledger.Tell();
+    })));
+
     [Fact]
     public void Each_trap_takes_its_part() => Ledger.Compare(Traps, type =>
     {

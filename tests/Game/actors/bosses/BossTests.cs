@@ -33,6 +33,11 @@ public sealed class BossTests : DungeonTest
     public void The_widow_is_one_then_four_then_one()
     {
         var widow = Meet<ClonerBossMonster>();
+        Dungeon.CloseTips();
+        Me.AddDebuffState(ActorDebuffState.eIgnoreMiss, false);
+        int life = Me.Hp + Me.curArmor;
+        Pointer.Click(widow.Owner);
+        Assert.True(World.RunUntil(() => Me.Hp + Me.curArmor < life, 2)); // alone she strikes each time
         Wound(widow, 0.74f);
         int bottom = GameMacro.gridRows - 1, right = GameMacro.gridCols - 1;
         Assert.Equal([new(0, 0), new(0, right), new(bottom, 0), new(bottom, right)], GameData.visiableMonsterList.Select(static one => one.matrixPos).OrderBy(static cell => cell.X).ThenBy(static cell => cell.Y));
@@ -113,6 +118,13 @@ public sealed class BossTests : DungeonTest
         var awake = Assert.Single(Others(king), static one => !one.IsStill());
         Assert.Equal(MonsterType.eSubMonster2, awake.monsterType);
         Assert.Equal((life + 24, king.maxArmor + 12), (king.MaxHp, king.curArmor));
+    }
+
+    [Fact]
+    public void A_boss_waits_in_the_middle()
+    {
+        BossMonster[] all = [Meet<SpawnerBossMonster>(), Meet<ClonerBossMonster>(), Meet<IronThroneBossMonster>()];
+        Assert.All(all, static boss => Assert.Equal(new Vector2(GameMacro.gridRows / 2, GameMacro.gridCols / 2), boss.matrixPos));
     }
 
     [Fact]

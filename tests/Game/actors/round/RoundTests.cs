@@ -117,10 +117,12 @@ public sealed class RoundTests : AffixTest
                 OpenCover();
                 break;
         }
+        Assert.True(World.RunUntil(() => rounds.Count >= work && Round.IsOver, 2), "the round goes on");
+        int left = Me.Hp; // nothing reaches him any more
         Assert.True(World.RunUntil(static () => Round.IsAtRest, 2), "the player waits");
         World.Run(1);
         int blow = first.GetDamgeVal();
-        Assert.Equal((work, blows, forced), (rounds.Count, (life - Me.Hp + blow - 1) / blow, Round.Forced));
+        Assert.Equal((work, blows, left, forced), (rounds.Count, (life - Me.Hp + blow - 1) / blow, Me.Hp, Round.Forced));
     }
 
     private static Monster Stand()

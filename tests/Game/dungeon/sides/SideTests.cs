@@ -80,6 +80,25 @@ public sealed class SideTests : DungeonTest
         Assert.Equal((SceneType.eMain, 1), (GameData.curSceneType, GameData.userKeys));
     }
 
+    [Fact]
+    public void A_locked_exit_takes_one_key()
+    {
+        Enter(5);
+        Dungeon.CloseTips();
+        var exit = GameData.exitPortal!;
+        exit.isLocked = true;
+        exit.Owner.SetActive(true);
+        List<(int, int)> told = [];
+        foreach (int keys in (int[])[0, 3, 2])
+        {
+            GameData.userKeys = keys;
+            exit.OnLeftClick();
+            World.Run(2);
+            told.Add((GameData.userKeys, GameData.GetCurrentLevel()));
+        }
+        Assert.Equal([(0, 5), (2, 5), (2, 6)], told);
+    }
+
     [Theory, InlineData(GameMode.eNormal), InlineData(GameMode.eInfinite), InlineData(GameMode.eDownthrow)]
     public void Who_has_paid_is_carried_out_of_the_arena_alive(GameMode mode)
     {
@@ -328,7 +347,9 @@ public sealed class SideTests : DungeonTest
         GameData.monsterList.Clear();
         SpecialSceneManager.curSpecialScene = new SpecialSceneAttribute { type = SpecialSceneType.eOgre, maxNum = 4, eliteRate = rate };
         MonsterFactory.GenerateSpecialSceneMonster();
+        var floor = GameData.sceneMonsterAttr!;
         Assert.Equal((4, leaders), (GameData.monsterList.Count, GameData.monsterList.OfType<Monster>().Count(static one => one.monsterLvlType == MonsterLevelType.eElite)));
+        Assert.All(GameData.monsterList.OfType<Monster>(), one => Assert.Equal(one.monsterLvlType == MonsterLevelType.eElite ? floor.eliteTcId : floor.tcId, one.tcId)); // what they leave
     }
 
     [Fact]

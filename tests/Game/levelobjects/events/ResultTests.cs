@@ -79,6 +79,9 @@ public sealed class ResultTests : BoardTest
         (QuestEventResultType.eGiveMagicEquip, "bag Magic Normal Magic Rare Magic"),
         (QuestEventResultType.eGiveRareEquip, "bag Rare Normal Magic Rare Rare"),
         (QuestEventResultType.eGiveRareOrMagicEquip, "bag Rare Normal Magic Rare Rare"),
+        (QuestEventResultType.eGiveRandomTattoo, "resistance +10"),
+        (QuestEventResultType.eBetrayalGod, "harm taken +2"),
+        (QuestEventResultType.eBetrayalGodWithOutDebuff, "-"),
     ];
 
     [Fact]
@@ -117,6 +120,7 @@ public sealed class ResultTests : BoardTest
             item.quality = quality;
             Me.itemList[(int)quality] = item;
         }
+        if (type is QuestEventResultType.eGiveRandomTattoo or QuestEventResultType.eBetrayalGod or QuestEventResultType.eBetrayalGodWithOutDebuff) Me.Sati2God(GameData.godMap![GodType.eGodOfRock], isInGame: true);
         ledger.Tell();
         var (bag, props, stones) = (Bag(), PropUIManager.GetPropNum(), Stones());
         EventResultFactory.DoneByType(type, val);

@@ -64,6 +64,28 @@ public sealed class GameOverTests : DungeonTest
         Assert.Equal(($"{score}", before + pay), (Page.scores.Text, Purse));
     }
 
+    /// <summary>Monsters, elites, bosses, devices, traps and props.</summary>
+    [Fact]
+    public void The_page_counts_what_he_has_done()
+    {
+        Dungeon.Enter(5);
+        var hero = Hero.GetCurHero()!;
+        CommonTooltipPanelBase.ClearList();
+        DataStatistics.Reset();
+        foreach (string deed in (string[])["kills somebody of level 100", "kills an elite of level 100", "kills an elite of level 100", "steps into a trap", "uses a prop for 41 souls"]) Do(deed, hero);
+        hero.Hp = 1;
+        for (int i = 0; i < 3; i++)
+        {
+            var tent = InteractivePool.GenerateAuxiliary(GameData.entryVector, AuxiliaryType.eTent, true)!;
+            World.Run(0.2f);
+            CommonTooltipPanelBase.ClearList();
+            tent.OnLeftClick();
+        }
+        hero.ChangeState(ActorState.eDied, false);
+        World.RunUntil(static () => GameOverUI.isEnd);
+        Assert.Equal(["1", "2", "0", "3", "1", "1"], Page.labelsList.Select(static label => label.Text));
+    }
+
     private static void Do(string deed, Hero hero)
     {
         switch (deed)
