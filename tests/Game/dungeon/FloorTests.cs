@@ -43,4 +43,13 @@ public sealed class FloorTests(ITestOutputHelper output) : DungeonTest
         Assert.True(World.RunUntil(static () => CommonTooltipPanelBase.currentPanel is CommonTooltipPoem, 5));
         Assert.DoesNotContain(GameData.visiableMonsterList, static one => one.state != ActorState.eDied && !one.IsStill());
     }
+
+    [Theory, InlineData(HeroType.eWitch, 9, false), InlineData(HeroType.eWitch, 10, true), InlineData(HeroType.eVampire, 15, true)]
+    public void Who_comes_far_enough_hears_of_a_new_hero(HeroType type, int floor, bool isFar)
+    {
+        var hero = GameData.heroBaseList!.Find(row => row.heroType == type)!;
+        foreach (var other in GameData.heroBaseList!) other.isUnlock = other != hero;
+        Dungeon.Enter(floor, mode: SceneMode.eNightmare);
+        Assert.Equal((isFar, isFar), (hero.isUnlock, CommonTooltip.Instance!.toast!.label.Text == string.Format(Localization.Get("at_hero_unlocked"), hero.actorName)));
+    }
 }

@@ -24,7 +24,7 @@ public static partial class BattlePage
         var mana = AddMana(layout);
         AddSkills(layout);
         AddProps(layout);
-        var names = layout.Add("names", static isWide => isWide ? new(290, 153, 1) : new(194, 151, 0.9f));
+        var names = layout.Add("names", static isWide => isWide ? new(284, 153, 1) : new(194, 151, 0.9f));
         var hero = page.AddNode("hero").Add(new Hero
         {
             nameLabel = AddName(names, TextKind.Title, 0, 13),
@@ -69,7 +69,7 @@ public static partial class BattlePage
     private static Label AddName(SceneObject names, TextKind kind, float y, float size)
     {
         var label = names.AddText("", kind, 0, y);
-        label.Style = label.Style with { Size = size, Fit = TextFit.Shrink, Width = 82, MaxLines = 1 };
+        label.Style = label.Style with { Size = size, Fit = TextFit.Shrink, Width = 80, MaxLines = 1 };
         return label;
     }
 
