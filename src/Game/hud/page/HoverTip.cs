@@ -24,9 +24,9 @@ public sealed class HoverTip : Component, IPointerTarget
     /// <summary>The same from keys.</summary>
     public static HoverTip Of(string name, string detail = "") => new() { Text = () => Compose(Localization.Get(name), detail == "" ? "" : Localization.Get(detail)) };
 
-    /// <summary>A value of the hero. What a point of stamina gives differs between heroes.</summary>
+    /// <summary>A value of the hero. What a point of stamina gives, and how hard a critical blow is, differs between heroes.</summary>
     public static HoverTip OfStat(string name) =>
-        new() { Text = () => Compose(Localization.Get(name), string.Format(Localization.Get(name + "_detail"), Hero.GetCurHero()?.GetStamina2Hp())) };
+        new() { Text = () => Compose(Localization.Get(name), string.Format(Localization.Get(name + "_detail"), Hero.GetCurHero()?.GetStamina2Hp(), Hero.GetCurHero()?.GetFixCritical())) };
 
     void IPointerTarget.OnPointerHover(bool isOver)
     {
