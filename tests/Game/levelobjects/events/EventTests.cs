@@ -124,6 +124,22 @@ public sealed class EventTests : HudTest
         Assert.True(EventDispatcher.GetInstance()!.isNext);
     }
 
+    /// <summary>Brother Mild takes all there is, and no less than 60.</summary>
+    [Theory]
+    [InlineData(312, "312", 0)]
+    [InlineData(40, "40 / 60", 40)]
+    public void An_answer_shows_what_it_costs_and_takes_that(int coins, string shown, int left)
+    {
+        GameData.userProperty!.goldCoins = coins;
+        Begin("Brotherhood", "brother");
+        Press(Key.Space);
+        World.Run(0.5f);
+        Assert.Equal(shown, Hall.answers[1].costLabel.Text);
+        Click(Hall.answers[1].Owner);
+        if (left == 0) Finish();
+        Assert.Equal(left, GameData.userProperty.goldCoins);
+    }
+
     /// <summary>He is asked whether to leave: what he presses is no answer to somebody behind that question.</summary>
     [Fact]
     public void Who_is_about_to_leave_gives_no_other_answer()
