@@ -52,4 +52,11 @@ public sealed class FloorTests(ITestOutputHelper output) : DungeonTest
         Dungeon.Enter(floor, mode: SceneMode.eNightmare);
         Assert.Equal((isFar, isFar), (hero.isUnlock, CommonTooltip.Instance!.toast!.label.Text == string.Format(Localization.Get("at_hero_unlocked"), hero.actorName)));
     }
+
+    [Theory, InlineData(18, false), InlineData(19, true)]
+    public void Where_no_stairs_are_the_way_down_is_told(int floor, bool isTold)
+    {
+        Dungeon.Enter(floor);
+        Assert.Equal((isTold, !isTold), (CommonTooltip.Instance!.toast!.label.Text == Localization.Get("at_no_stairs"), GameData.exitPortal.Exists()));
+    }
 }

@@ -15,7 +15,7 @@ public static partial class BattlePage
         var floor = head.AddText("", TextKind.Title);
         floor.Style = floor.Style with { Size = 32 };
         head.Add(new HitBox { Size = new Vector2(84, 64) });
-        head.Add(new HoverTip { Text = static () => DisappearinglScene.Pace > 0 ? HoverTip.Compose(Localization.Get("cm_broken_mode"), DisappearinglScene.Rule) : "" });
+        head.Add(new HoverTip { Text = TellFloor });
         var way = layout.Add("way", static isWide => isWide ? new(-278, -9, 1) : new(-230, 25, 1)).AddNode("steps_down");
         way.AddSprite("depth_back", 0, 0, 10, length);
         var fill = way.AddSprite("depth_fill", 0, 0, 10, length);
@@ -30,6 +30,10 @@ public static partial class BattlePage
         });
         layout.Owner.Add(new FloorProgress { floorLabel = floor, way = way, steps = steps, fill = fill, boss = boss, mark = item, length = length });
     }
+
+    /// <summary>What is different on this floor; nothing on most of them.</summary>
+    private static string TellFloor() => DisappearinglScene.Pace > 0 ? HoverTip.Compose(Localization.Get("cm_broken_mode"), DisappearinglScene.Rule)
+        : GameData.IsPreBossScene() ? Localization.Get("at_no_stairs") : "";
 
     private static Label AddCounter(PageLayout layout, string icon, Func<Vector2> place, Color color)
     {
