@@ -38,6 +38,7 @@ public sealed class ArenaScene : SideScene<ArenaScene>
         if (GameData.curSceneType != SceneType.eSubArena || !isPayDeposit) return;
         hero.GetUp(1);
         SideView.Leave();
+        CommonTooltip.Instance?.ShowToast(Localization.Get("at_arena_lost"), 4, false);
     }
 
     protected override void OnStarted()

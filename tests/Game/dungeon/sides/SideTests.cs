@@ -111,6 +111,7 @@ public sealed class SideTests : DungeonTest
         World.Run(1);
         Assert.Equal((SceneType.eMain, ActorState.eAlive, 1), (GameData.curSceneType, Me.state, Me.Hp));
         Assert.Equal(1, UserPlayInfoAttribute.GetArenaLvl(GameData.talvoId));
+        Assert.Equal(Localization.Get("at_arena_lost"), CommonTooltip.Instance!.toast!.label.Text);
     }
 
     /// <summary>After the last fight they come at random, and none of them leads back to the beginning.</summary>
