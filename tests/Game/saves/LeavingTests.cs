@@ -50,8 +50,8 @@ public sealed class LeavingTests : SavedGameTest
     }
 
     /// <summary>The king is dead, and talks. Who leaves now has won, with all that it brings; who only looks away and loses power fights him again.</summary>
-    [Theory, InlineData(true), InlineData(false)]
-    public void A_won_run_counts_once(bool leaves)
+    [Theory, InlineData(true, 2), InlineData(true, 0.5f), InlineData(false, 2), InlineData(false, 0.5f)]
+    public void A_won_run_counts_once(bool leaves, float afterSeconds)
     {
         Start();
         UserActiveHeroAttribute.UpdateUserActiveHero(GameData.talvoId, (int)HeroType.eWitch);
@@ -64,8 +64,8 @@ public sealed class LeavingTests : SavedGameTest
         DataStatistics.total.killBossMonsterScores = 4000;
         Dungeon.CloseTips();
         GameData.GetBossMonster()!.ChangeState(ActorState.eDied, false);
-        World.Run(2);
-        Assert.True(EventDialogueUI.IsTalking);
+        World.Run(afterSeconds);
+        Assert.Equal(afterSeconds > 1.5f, EventDialogueUI.IsTalking);
 
         if (leaves)
         {
