@@ -134,6 +134,7 @@ internal sealed partial class DungeonPlayer
             Press(above); // it has just come to lie there
             return;
         }
+        if (!isAnswer && Top(target) is { } hole && hole != target && hole == GameData.bossEntry.OrNone()) return; // it has just opened there
         if (Top(target) != target) throw Stuck($"hides {target} below {Top(target)}");
         Pointer.Click(target);
     }

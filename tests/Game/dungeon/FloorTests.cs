@@ -38,7 +38,7 @@ public sealed class FloorTests(ITestOutputHelper output) : DungeonTest
         Assert.NotNull(boss);
         Assert.True(player.FightBoss());
         output.WriteLine($"{boss.monsterType}: {player.Clicks} clicks, {Clock.Time:0} s of play");
-        World.Run(1);
+        World.RunUntil(static () => EventDialogueUI.IsTalking || CommonTooltipPanelBase.currentPanel is CommonTooltipPoem, 5);
         player.Talk(); // some heroes have a story that ends here
         Assert.True(World.RunUntil(static () => CommonTooltipPanelBase.currentPanel is CommonTooltipPoem, 5));
         Assert.DoesNotContain(GameData.visiableMonsterList, static one => one.state != ActorState.eDied && !one.IsStill());
