@@ -39,6 +39,6 @@ public abstract class RowsTest : GameTest
         GameData.sceneMonsterAttr = null;
         GameData.sceneMode = SceneMode.eNormal;
         GameData.gameMode = GameMode.eNormal;
-        GameData.ResetCurrentLevel();
+        GameData.ResetAllData(); // a rune word of an earlier test may still hold
     }
 }
