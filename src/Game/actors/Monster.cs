@@ -33,6 +33,7 @@ public class Monster : MonsterBase
         if (hero is null || !isRoundEnd || IsHasDebuffState(ActorDebuffState.ePetrochemical) || !Round.IsOver)
         {
             AudioManager.GetInstance()?.PlayWrong();
+            if (Round.IsOver && IsHasDebuffState(ActorDebuffState.ePetrochemical)) CommonTooltip.Instance?.ShowToast(Localization.Get("at_is_stone"), 3, false);
             return;
         }
         if (hero.isKillerMode)

@@ -90,6 +90,9 @@ public sealed class BossTests : DungeonTest
         var guards = Others(king);
         Assert.Equal(4, guards.Length);
         Assert.True(king.IsStill());
+        Dungeon.CloseTips();
+        Pointer.Click(king.Owner);
+        Assert.Equal(Localization.Get("at_is_stone"), CommonTooltip.Instance!.toast!.label.Text);
         Wound(guards[0], 0.4f);
         Assert.True(guards[0].IsStill());
         Assert.False(king.IsStill());
