@@ -85,7 +85,7 @@ public abstract partial class Actor : GridBase
             int magic = Follow(oldMagic, preMaxAttr.magic, change.magic, change.extAttr.mpRate, isInitEquip);
             CommonUtils.ClampMaximum2Int(ref hp, MaxHp);
             CommonUtils.ClampMaximum2Int(ref magic, MaxMp);
-            (finalAttr.hp, finalAttr.magic) = (Math.Max(hp, 1), Math.Max(magic, 0));
+            (finalAttr.hp, finalAttr.magic) = (state == ActorState.eDied ? 0 : Math.Max(hp, 1), Math.Max(magic, 0));
         }
         preMaxAttr = maxAttr.DeepClone<BaseAttribute>();
     }

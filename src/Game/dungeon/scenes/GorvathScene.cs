@@ -77,7 +77,7 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
         isFirstEnterScene = false;
         InitMap();
         const int pace = 10; // so many floors sink alike
-        if (SpecialSceneManager.curSpecialScene is { type: SpecialSceneType.eDisappearing } || DisappearinglScene.Pace > 0 && level % pace == 1) ShowCaving();
+        if (SpecialSceneManager.curSpecialScene is { type: SpecialSceneType.eDisappearing } || DisappearinglScene.Pace > 0 && (level % pace == 1 || !GameData.isNewGame)) ShowCaving();
         if (GameData.IsPreBossScene()) CommonTooltip.Instance?.ShowToast(Localization.Get("at_no_stairs"), 5, false);
         HeroDatabase.UnlockCheck();
         Hero.GetCurHero()?.SetStatistics();
