@@ -12,7 +12,7 @@ public sealed class CarnivalScene : SideScene<CarnivalScene>
     private const float durationTime = 10;
 
     private const int Bombs = 3, CoinWorth = 5;
-    private const float BombRate = 0.95f, FirstFuse = 4, Hurry = 3;
+    private const float BombRate = 0.95f, FirstFuse = 4, Hurry = 3, FlightSeconds = 1.2f;
 
     /// <summary>Coins that can still be had.</summary>
     public static int coinsCount;
@@ -21,7 +21,10 @@ public sealed class CarnivalScene : SideScene<CarnivalScene>
     private readonly Label leftTime;
     private SoundSource? tiktokSound;
     private float startTime;
+    private int purse;
     private bool isStart;
+
+    private static int Purse => GameData.userProperty?.goldCoins ?? 0;
 
     private CarnivalScene(SceneObject root) : base(root, "room_carnival")
     {
@@ -43,7 +46,7 @@ public sealed class CarnivalScene : SideScene<CarnivalScene>
         Begin("frame_board_witch", hasFog: false);
         InitGrids();
         clock.Owner.Position = MaskGrid.Det2Pos(-1, GameMacro.gridCols / 2) - new Vector2(10, 0);
-        startTime = (float)Clock.Time;
+        (startTime, purse) = ((float)Clock.Time, Purse);
         isStart = true;
     }
 
@@ -106,5 +109,13 @@ public sealed class CarnivalScene : SideScene<CarnivalScene>
         isStart = false;
         coinsCount = 0;
         SideView.Leave();
+        HelpBehavior.GetInstance()?.Run(TellCatch(purse));
+    }
+
+    /// <summary>As soon as the last coins have landed.</summary>
+    private static IEnumerator<Wait> TellCatch(int before)
+    {
+        yield return Wait.Seconds(FlightSeconds);
+        if (Purse > before) CommonTooltip.Instance?.ShowToast($"[8cec8a]{Localization.Get("cm_tally_coins")} +{Purse - before}[-]", 3, false);
     }
 }

@@ -186,6 +186,7 @@ public sealed class SideTests : DungeonTest
         World.Run(3);
         Assert.InRange(taken, 17, coins);
         Assert.Equal(gold + 5 * taken, GameData.userProperty.goldCoins);
+        Assert.Contains($"+{5 * taken}[-]", CommonTooltip.Instance!.toast!.label.Text);
     }
 
     /// <summary>The cell below the box would count as free on the other board, whatever stands there.</summary>
