@@ -13,6 +13,7 @@ public sealed partial class IronThroneBossMonster(Monster panel) : BossMonster(p
 {
     private const float Broken = 0.5f, Quarter = 0.25f;
     private const int HpPerStone = 2;
+    private const float SecondsToTell = 6; // the doors are still to open
 
     /// <summary>Where the throne and the guards stand; they cover several cells each.</summary>
     private static readonly Vector2 Throne = new(-42, 4);
@@ -104,14 +105,17 @@ public sealed partial class IronThroneBossMonster(Monster panel) : BossMonster(p
 
     private static IEnumerator<Wait> InitSubMonsters(List<MonsterAttrClone> rows)
     {
+        var afraid = new List<string>();
         for (int i = 0; i < posList.Length && i < rows.Count; i++)
         {
             yield return Wait.Seconds(0.05f);
-            MakeMonster(rows[i], posList[i], affixTypeList[i]);
+            if (!MakeMonster(rows[i], posList[i], affixTypeList[i])) afraid.Add(rows[i].actorName);
         }
+        if (afraid.Count > 0) CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_guards_afraid"), string.Join(", ", afraid)), SecondsToTell, false);
     }
 
-    private static void MakeMonster(MonsterAttrClone row, Vector2 pos, MonsterAffixType power)
+    /// <summary>False for a guard that what the hero carries has turned to stone.</summary>
+    private static bool MakeMonster(MonsterAttrClone row, Vector2 pos, MonsterAffixType power)
     {
         var guard = MonsterFactory.GenerateMonsterInst(row, pos, MonsterSizeType.eMedium);
         guard.isBossSubMonster = true;
@@ -119,7 +123,9 @@ public sealed partial class IronThroneBossMonster(Monster panel) : BossMonster(p
         {
             guard.isPetrochemicalCanReset = false;
             guard.AddDebuffState(ActorDebuffState.ePetrochemical, true);
+            return false;
         }
-        else if (MonsterAffixTemplete.GetAffixByType(power) is { } affix) guard.affixList.Add(affix);
+        if (MonsterAffixTemplete.GetAffixByType(power) is { } affix) guard.affixList.Add(affix);
+        return true;
     }
 }

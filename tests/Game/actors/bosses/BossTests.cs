@@ -120,6 +120,7 @@ public sealed class BossTests : DungeonTest
         var king = Meet<IronThroneBossMonster>();
         var awake = Assert.Single(Others(king), static one => !one.IsStill());
         Assert.Equal(MonsterType.eSubMonster2, awake.monsterType);
+        Assert.All(Others(king).Except([awake]), static one => Assert.Contains(one.actorName, CommonTooltip.Instance!.toast!.label.Text));
         Assert.Equal((life + 24, king.maxArmor + 12), (king.MaxHp, king.curArmor));
     }
 
