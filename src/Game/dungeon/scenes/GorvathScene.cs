@@ -76,9 +76,7 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
         if (isFirstEnterScene) GameData.FirstEnterScene();
         isFirstEnterScene = false;
         InitMap();
-        const int pace = 10; // so many floors sink alike
-        if (SpecialSceneManager.curSpecialScene is { type: SpecialSceneType.eDisappearing } || DisappearinglScene.Pace > 0 && (level % pace == 1 || !GameData.isNewGame)) ShowCaving();
-        if (GameData.IsPreBossScene()) CommonTooltip.Instance?.ShowToast(Localization.Get("at_no_stairs"), 5, false);
+        TellFloor(level);
         HeroDatabase.UnlockCheck();
         Hero.GetCurHero()?.SetStatistics();
         DataStatistics.SubTotal();
@@ -169,6 +167,22 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
         if (HelpBehavior.GenerateInstance(cells, GameData.GetBattlePrefabPath("tomb_stone"), BoardLayer.Things, GridOccupancyType.eOccupancyAlone) is { } placed)
             placed.maskGrid.bindType = MaskGridBindType.eTombStone;
         TombStone.isPlaced = true;
+    }
+
+    /// <summary>What is different here. How fast floors sink changes every ten of them.</summary>
+    private static void TellFloor(int level)
+    {
+        ShowTheme();
+        if (SpecialSceneManager.curSpecialScene is null && DisappearinglScene.Pace > 0 && (level % 10 == 1 || !GameData.isNewGame)) ShowCaving();
+        if (GameData.IsPreBossScene()) CommonTooltip.Instance?.ShowToast(Localization.Get("at_no_stairs"), 5, false);
+    }
+
+    /// <summary>What kind of place this is, if it is a special one.</summary>
+    public static void ShowTheme()
+    {
+        if (SpecialSceneManager.curSpecialScene is not { } theme) return;
+        if (theme.type == SpecialSceneType.eDisappearing) ShowCaving();
+        else CommonTooltip.Instance?.ShowToast(theme.name, 3, false);
     }
 
     public static void ShowCaving() => CommonTooltip.Instance?.ShowToast(DisappearinglScene.Rule, 3, false);

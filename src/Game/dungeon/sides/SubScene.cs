@@ -65,7 +65,7 @@ public sealed class SubScene : SideScene<SubScene>
         if (entryGrid != null) GridWork.CheckShowForRemoteMonster(entryGrid);
         GameData.SetCondState(QuestEventCondType.eIsDisplayByEnter, true);
         EventManager.CheckEnterEventTrigger(true);
-        if (SpecialSceneManager.curSpecialScene is { type: SpecialSceneType.eDisappearing }) GorvathScene.ShowCaving();
+        GorvathScene.ShowTheme();
         AudioManager.GetInstance()?.PlaySubSceneBg();
         if (GodAttribute.curGod is { type: GodType.eGodOfEvil } god && god.IsAllUnlock()) TrapMarkAffix.ShowTrap();
         Run(CheckCompleted());

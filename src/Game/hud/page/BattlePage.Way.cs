@@ -32,8 +32,12 @@ public static partial class BattlePage
     }
 
     /// <summary>What is different on this floor; nothing on most of them.</summary>
-    private static string TellFloor() => DisappearinglScene.Pace > 0 ? HoverTip.Compose(Localization.Get("cm_broken_mode"), DisappearinglScene.Rule)
-        : GameData.IsPreBossScene() ? Localization.Get("at_no_stairs") : "";
+    private static string TellFloor()
+    {
+        string rule = DisappearinglScene.Pace > 0 ? DisappearinglScene.Rule : GameData.IsPreBossScene() ? Localization.Get("at_no_stairs") : "";
+        if (SpecialSceneManager.curSpecialScene is { } theme) return HoverTip.Compose(theme.name, rule);
+        return rule == "" ? "" : HoverTip.Compose(Localization.Get(DisappearinglScene.Pace > 0 ? "cm_broken_mode" : "cm_hud_floor"), rule);
+    }
 
     private static Label AddCounter(PageLayout layout, string icon, Func<Vector2> place, Color color)
     {
