@@ -80,6 +80,32 @@ public sealed class GrowthTests : BoardTest
         Assert.Equal(experience, Me.exp - before);
     }
 
+    [Theory, InlineData(0, 10), InlineData(0.25f, 13), InlineData(-0.25f, 8)]
+    public void Some_learn_faster(float rate, int experience)
+    {
+        SetUp();
+        Me.lvlMax = 99;
+        Me.AttrMaxEnhance(new BaseAttribute { extAttr = { expRate = rate } }, true);
+        int before = Me.exp;
+        Me.AddExp(10);
+        Assert.Equal(experience, Me.exp - before);
+    }
+
+    /// <summary>With 9 points of attack and one of his own.</summary>
+    [Theory]
+    [InlineData(EquipSubType.eSword, EquipClassType.eSwingClass, 10, 15)]
+    [InlineData(EquipSubType.eRod, EquipClassType.eSwingClass, 12, 18)]
+    [InlineData(EquipSubType.eSword, EquipClassType.eJabClass, 10, 30)]
+    public void Each_weapon_has_its_strength(EquipSubType weapon, EquipClassType use, int blow, int critical)
+    {
+        SetUp();
+        var item = Me.GetEquipBySlot(EquipSlot.eMainHand)!;
+        (item.subType, item.classType) = (weapon, use);
+        int common = Me.GetFinalDmg(EquipSlot.eMainHand);
+        Me.AddBuffState(ActorBuffState.eCriticalCall);
+        Assert.Equal((blow, critical), (common, Me.GetFinalDmg(EquipSlot.eMainHand)));
+    }
+
     /// <summary>A blow of 10 meets it twice, the magic of a skill or a trap once. Armor does not help.</summary>
     [Theory, InlineData(0, 10, 10), InlineData(0.3f, 5, 7), InlineData(0.5f, 3, 5), InlineData(-0.5f, 23, 15)]
     public void Resistance_keeps_magic_off(float rate, int blow, int spell)

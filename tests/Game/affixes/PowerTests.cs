@@ -78,6 +78,37 @@ public sealed class PowerTests : AffixTest
         }
     }
 
+    /// <summary>Each death costs it a tenth of its life, and of its blows.</summary>
+    [Fact]
+    public void A_coward_loses_heart_when_others_die()
+    {
+        var coward = Add(MonsterAffixType.eEliteCowardice);
+        (coward.baseAttr.hp, coward.baseAttr.damage, coward.Hp) = (100, 20, 100);
+        coward.InitAttr(true, false, false);
+        List<(int, int)> told = [];
+        for (int death = 0; death < 3; death++)
+        {
+            GameData.EventWork();
+            GameData.EventWork();
+            told.Add((coward.Hp, coward.GetDamgeVal()));
+            Kill(Add());
+        }
+        Assert.Equal([(100, 20), (90, 18), (81, 16)], told);
+    }
+
+    [Fact]
+    public void A_caller_opens_a_cover_when_it_comes_and_in_each_round()
+    {
+        foreach (var cover in GridWork.GetAllGridList()) cover.Show(GridState.eUnblock);
+        int covers = GridWork.GetAllGridList().Count;
+        Add(MonsterAffixType.eCallerEx);
+        World.Run(1);
+        Assert.Equal(covers - 2, GridWork.GetAllGridList().Count); // its own, and that one
+        PassRound();
+        World.Run(1);
+        Assert.Equal(covers - 3, GridWork.GetAllGridList().Count);
+    }
+
     /// <summary>A tenth of its life, unless it is stone.</summary>
     [Fact]
     public void A_troll_heals_with_each_cell_that_is_opened()
@@ -201,6 +232,7 @@ public sealed class PowerTests : AffixTest
         PassRound();
         Assert.Equal((false, false), (monster.Owner.IsActive, GameData.visiableMonsterList.Contains(monster)));
         Assert.NotEqual(left, monster.matrixPos);
+        Assert.Contains(left, GameData.usableGridList);
         GridWork.FindMaskGrid(monster.matrixPos)!.ForceTurnOver(false);
         World.Run(0.5f);
         GameData.EventWork();

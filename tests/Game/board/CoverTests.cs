@@ -12,6 +12,7 @@ public sealed class CoverTests : DungeonTest
         Dungeon.CloseTips();
         var cover = GridWork.GetUsableGridList().Find(static one => one.gridState == GridState.eMask)!;
         cover.ForceTurnOver(false);
+        Assert.Contains(cover.matrixPos, GameData.openedGridList);
         SideView.Enter(SceneType.eSubCommon, SubScene.Template);
         World.Run(1);
         SideView.Leave();

@@ -40,18 +40,18 @@ public sealed class EquipmentRowTests : RowsTest
         Assert.InRange(share.minVal, 0.1f, 0.3f);
     }
 
-    /// <summary>The same draw is a better quality for who has luck.</summary>
+    /// <summary>The same draw is a better quality for who has luck. The class that is asked rules those inside it.</summary>
     [Theory]
     [InlineData(0.020f, 0, EquipQuality.eRare), InlineData(0.021f, 0, EquipQuality.eMagic), InlineData(0.040f, 0, EquipQuality.eMagic), InlineData(0.042f, 0, EquipQuality.eNormal)]
     [InlineData(0.037f, 100, EquipQuality.eRare), InlineData(0.039f, 100, EquipQuality.eMagic), InlineData(0.081f, 100, EquipQuality.eMagic), InlineData(0.083f, 100, EquipQuality.eNormal)]
     public void A_draw_decides_how_good_an_item_is(float draw, int luck, EquipQuality quality)
     {
         Table(new EquipBaseAttribute { id = 1, name = "name" });
-        Table(new TreasureClassAttribute { id = 1, picks = 1, rareBase = 512, magicBase = 256 });
-        Table(new TCItem { id = 1, tcId = 1, itemType = TcItemType.eEquip, equipId = 1, itemProb = 1 });
+        Table(new TreasureClassAttribute { id = 1, picks = 1, rareBase = 512, magicBase = 256 }, new TreasureClassAttribute { id = 2, picks = 9 });
+        Table(new TCItem { id = 1, tcId = 1, itemType = TcItemType.eSubTc, subTcId = 2, itemProb = 1 }, new TCItem { id = 2, tcId = 2, itemType = TcItemType.eEquip, equipId = 1, itemProb = 1 });
         EquipDatabase.GetEquipBaseTable();
         AddAffixes();
-        (GameData.extraLucky, Chance.Rules) = (luck, new Certain { Fate = draw });
+        (GameData.isBanCarryover, GameData.extraLucky, Chance.Rules) = (false, luck, new Certain { Fate = draw });
         TreasureManager.ClearDropedList();
         var box = new TreasureBoxAttr();
         TreasureManager.SearchTC(1, 1, box, null);
@@ -119,6 +119,19 @@ public sealed class EquipmentRowTests : RowsTest
         Assert.Equal([1, 2, 3, 4, 5, 6], EquipDatabase.GetEquipListByTcId(2).Select(static item => item.id));
 
         static IEnumerable<int> Entries(int id) => DataFactory.GetTCById(id)!.itemList.Select(static item => item.id);
+    }
+
+    /// <summary>Two tries, and in the class inside two for each of them: the first one takes all.</summary>
+    [Fact]
+    public void A_box_holds_no_more_than_it_may()
+    {
+        Table(new TreasureClassAttribute { id = 1, picks = 2 }, new TreasureClassAttribute { id = 2 });
+        Table(new TCItem { id = 1, tcId = 1, itemType = TcItemType.eSubTc, subTcId = 2, itemProb = 1 }, new TCItem { id = 2, tcId = 2, itemType = TcItemType.eGold, goldId = 1, itemProb = 1 });
+        Sql("CREATE TABLE gold_bucket (id INTEGER PRIMARY KEY, min_bucket INTEGER, max_bucket INTEGER)");
+        Sql("INSERT INTO gold_bucket VALUES (1, 10, 10)");
+        var box = new TreasureBoxAttr();
+        TreasureManager.SearchTC(1, 1, box, null);
+        Assert.Equal(2 * Rates.ShareUp(10, 1 + GoldIncAffix.coinIncRate), box.coinNum);
     }
 
     [Fact]

@@ -155,6 +155,7 @@ public sealed class FloorContentTests : ThingTest
         {
             Dungeon.Enter(floor);
             if (SpecialSceneManager.curSpecialScene is null) Assert.Subset(Kinds(floor), GameData.curLvlMonsterBaseMap.Keys.ToHashSet());
+            if (floor < 6) Assert.InRange(GameData.monsterList.Count(static one => one.skillList.Count > 0), 0, 1); // beginners meet one who casts
         }
 
         static HashSet<int> Kinds(int floor)
@@ -209,6 +210,17 @@ public sealed class FloorContentTests : ThingTest
             Assert.All(made.CountBy(static one => one.type), static kind => Assert.InRange(kind.Value, 1, GameData.auxiliaryBaseMap![kind.Key].appearNums));
             Assert.InRange(made.Count(static one => one.type is >= AuxiliaryType.eLifeTemple and <= AuxiliaryType.eResistTemple), 0, 1);
         }
+    }
+
+    /// <summary>The ordinary dungeon is short enough.</summary>
+    [Theory, InlineData(GameMode.eInfinite, 9, true), InlineData(GameMode.eInfinite, 10, false), InlineData(GameMode.eNormal, 10, true)]
+    public void Temples_become_rare_for_who_has_used_ten(GameMode mode, int used, bool isFound)
+    {
+        Chance.Rules = new Certain { Fate = 0.5f };
+        (GameData.gameMode, TempleAuxiliaryBase.usedCounts) = (mode, used);
+        (GameData.interactiveAttr!.mainAuxiliaryRate, GameData.interactiveAttr.mainAuxiliaryType) = (1, AuxiliaryType.eTemple);
+        InteractivePool.InitInteractivePool();
+        Assert.Equal(isFound, InteractivePool.GenerateAuxiliary(Middle, AuxiliaryType.eUnknow, false) != null);
     }
 
     private static bool IsBlocker(MaskGrid cover) => cover.bindObject is { } hidden && (hidden.Get<TerrainItem>() != null || hidden.Get<RockTrap>() != null);

@@ -39,7 +39,7 @@ public static class InfoShowFactory
         var label = one.Need<Label>();
         label.Text = content;
         label.Look = label.Look with { Color = color };
-        one.Position = Inside(position + Aside(position), label.Size.X * (isCritical ? InfoShow.Critical : 1));
+        one.Position = Inside(position, Aside(position), label.Size.X * (isCritical ? InfoShow.Critical : 1));
         var show = one.Need<InfoShow>();
         show.isCritical = isCritical;
         show.StartPlay();
@@ -49,18 +49,18 @@ public static class InfoShowFactory
     /// <summary>What rises from the same place soon after another one goes to its side.</summary>
     private static Vector2 Aside(Vector2 position)
     {
-        bool isNext = Clock.Time - lastTime < SecondsToRise && Vector2.Distance(position, lastPlace) < 20;
+        bool isNext = Clock.Time - lastTime is >= 0 and < SecondsToRise && Vector2.Distance(position, lastPlace) < 20;
         (lastTime, lastPlace) = (Clock.Time, position);
         neighbours = isNext ? neighbours + 1 : 0;
         return new Vector2((neighbours % 3) switch { 1 => SideStep, 2 => -SideStep, _ => 0 }, 0);
     }
 
     /// <summary>What rises from a cell does not run over the page beside the board.</summary>
-    private static Vector2 Inside(Vector2 position, float width)
+    private static Vector2 Inside(Vector2 position, Vector2 aside, float width)
     {
         var place = GameMacro.BoardPlace;
-        if (!place.Contains(position) || width > place.Width) return position;
-        return position with { X = Math.Clamp(position.X, place.Left + width / 2, place.Right - width / 2) };
+        if (!place.Contains(position) || width > place.Width) return position + aside;
+        return position with { X = Math.Clamp(position.X + aside.X, place.Left + width / 2, place.Right - width / 2) };
     }
 
     /// <summary>Null before the first floor.</summary>

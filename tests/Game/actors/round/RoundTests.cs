@@ -44,7 +44,7 @@ public sealed class RoundTests : AffixTest
     public void He(string does, int work, int blows)
     {
         var (first, second, third) = (Stand(), Stand(), Stand());
-        int forced = Round.Forced, life = Me.Hp;
+        int forced = Round.Forced, life = Me.Hp, number = Round.Number;
         switch (does)
         {
             case "opens a cover before two archers":
@@ -119,6 +119,7 @@ public sealed class RoundTests : AffixTest
         }
         Assert.True(World.RunUntil(() => rounds.Count >= work && Round.IsOver, 2), "the round goes on");
         int left = Me.Hp; // nothing reaches him any more
+        Assert.Equal(work > 0, Round.Number > number); // or what was to end an older one ends this one
         Assert.True(World.RunUntil(static () => Round.IsAtRest, 2), "the player waits");
         World.Run(1);
         int blow = first.GetDamgeVal();

@@ -354,6 +354,22 @@ public sealed class SideTests : DungeonTest
         Assert.All(GameData.monsterList.OfType<Monster>(), one => Assert.Equal(one.monsterLvlType == MonsterLevelType.eElite ? floor.eliteTcId : floor.tcId, one.tcId)); // what they leave
     }
 
+    /// <summary>Of these there are many, and in a room of monsters no others.</summary>
+    [Theory]
+    [InlineData(SpecialSceneType.eAcid, "eAcidTrap"), InlineData(SpecialSceneType.eBomb, "eBombTrap"), InlineData(SpecialSceneType.eVenom, "eVenomTrap"), InlineData(SpecialSceneType.eTomb, "eTombstone")]
+    [InlineData(SpecialSceneType.eWitch, "eMorvaneWizard"), InlineData(SpecialSceneType.eSniper, "eSniper"), InlineData(SpecialSceneType.eOgre, "eOgre")]
+    [InlineData(SpecialSceneType.eSkeletonArcher, "eSkeletonArcher"), InlineData(SpecialSceneType.eScaryPumpkin, "eScaryPumpkin"), InlineData(SpecialSceneType.ePlagueCannianthus, "ePlagueCannianthus")]
+    public void Each_theme_has_its_own_dangers(SpecialSceneType theme, string danger)
+    {
+        (SpecialSceneManager.savedType, GameData.isNewGame) = (theme, false);
+        Enter(5);
+        var hidden = GameData.maskList.Select(static cover => cover.bindObject.OrNone()).OfType<SceneObject>().ToList();
+        List<string> found = SpecialSceneManager.IsMonsterRoom() ? GameData.monsterList.ConvertAll(static one => $"{((Monster)one).monsterType}")
+            : [.. hidden.Select(static one => $"{one.Get<TrapBase>()?.type}{one.Get<AuxiliaryBase>()?.type}").Where(one => one == danger)];
+        Assert.Equal(danger, Assert.Single(found.Distinct()));
+        Assert.InRange(found.Count, 3, 9);
+    }
+
     [Fact]
     public void A_continued_run_has_its_theme_again()
     {

@@ -27,6 +27,29 @@ public sealed class ConversationTests : DungeonTest
         }
     }
 
+    /// <summary>The first way whose terms are met is taken.</summary>
+    [Theory, InlineData(4, 50, "weak"), InlineData(5, 50, "strong"), InlineData(5, 9, "strong and poor"), InlineData(4, 9, "weak")]
+    public void What_the_hero_is_decides_how_it_goes_on(int strength, int coins, string told)
+    {
+        Dungeon.Enter(5);
+        (Hero.GetCurHero()!.baseAttr.strength, GameData.userProperty!.goldCoins) = (strength, coins);
+        Hero.GetCurHero()!.InitAttr(false, false, false);
+        var talk = new DialogueReader().Read("""
+            start
+              go poor if Strength >= 5 and Coins < 10
+              go strong if Strength >= 5
+              tell
+                en  weak
+            poor
+              tell
+                en  strong and poor
+            strong
+              tell
+                en  strong
+            """);
+        Assert.Equal(told, new Dialogue(talk, new DialogueValues(), static _ => { }).Line!.texts["en"]);
+    }
+
     private static void Play(string name, Conversation talk, HashSet<DialogueStep> left, bool hasHistory)
     {
         foreach (var condition in GameData.condsMap.Keys.ToArray()) GameData.condsMap[condition] = hasHistory;

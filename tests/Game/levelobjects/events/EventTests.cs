@@ -56,6 +56,15 @@ public sealed class EventTests : HudTest
         Assert.Equal(0, UserStarsAttribute.GetAllStarNums());
     }
 
+    [Theory, InlineData(0, 3), InlineData(9, 5)]
+    public void Who_has_read_the_diary_meets_its_writer_deeper_down(int luck, int floors)
+    {
+        Chance.Rules = new Certain { Nth = luck };
+        (GameData.necAppearFloor, int floor) = (0, GameData.GetCurrentLevel());
+        EventDispatcher.OnEventState(QuestEventCondType.eHasOldDiary, true);
+        Assert.Equal(floors, GameData.necAppearFloor - floor);
+    }
+
     [Fact]
     public void A_lasting_gift_is_for_the_next_run_of_that_hero()
     {

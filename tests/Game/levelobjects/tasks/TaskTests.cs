@@ -26,6 +26,23 @@ public sealed class TaskTests : HudTest
         Assert.Equal(MagicBltUI.MaxMagicVal, MagicBltUI.MagicVal);
     }
 
+    /// <summary>The god of revenge heals by half when all are dead, and takes half and 20 souls of who goes on before.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Revenge_is_rewarded_and_mercy_punished(bool isTaken)
+    {
+        var last = Meet();
+        new RandomTaskKillAll2().Begin();
+        MagicBltUI.IncreaseVal(50);
+        Me.baseAttr.hp = 100;
+        Me.InitAttr(true, false, false);
+        int full = Me.MaxHp;
+        Me.Hp = isTaken ? 10 : full;
+        (GameData.curLvlMonsterCount, GameData.curLvlKilledMonsterCount) = (3, isTaken ? 3 : 2);
+        if (isTaken) RandomTask.SendMonsterBeDied(last);
+        else RandomTask.SendLoadedNewLevel();
+        Assert.Equal(isTaken ? (10 + Rates.ShareUp(full, 0.5f), 50) : (full - Rates.ShareUp(full, 0.5f), 30), (Me.Hp, MagicBltUI.MagicVal));
+    }
+
     [Fact]
     public void Monsters_of_stone_open_the_way_to_the_boss()
     {
@@ -34,6 +51,18 @@ public sealed class TaskTests : HudTest
         foreach (var monster in GameData.monsterList.OfType<Monster>().Where(static one => one.state != ActorState.eDied).ToArray()) PetrochemicalSkill.Petrify(monster);
         Assert.True(GameData.bossEntry.Exists());
         Assert.False(KillAllMonsterTask.isCompleted);
+    }
+
+    /// <summary>Somebody was counted who never came.</summary>
+    [Fact]
+    public void An_empty_floor_opens_the_way_to_the_boss()
+    {
+        Dungeon.Enter(19);
+        Dungeon.OpenAll();
+        GameData.curLvlMonsterCount = 99;
+        foreach (var monster in GameData.monsterList.ToArray()) monster.ChangeState(ActorState.eDied, true);
+        Assert.False(GameData.bossEntry.Exists());
+        Assert.True(World.RunUntil(static () => GameData.bossEntry.Exists(), 3));
     }
 
     [Fact]

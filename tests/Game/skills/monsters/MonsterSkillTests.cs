@@ -123,6 +123,31 @@ public sealed class MonsterSkillTests : AffixTest
         }));
     }
 
+    [Fact]
+    public void Who_has_forgotten_all_tells_of_nothing()
+    {
+        var monster = Add();
+        monster.skillList = [.. GameData.monsterBaseMap!.Values.SelectMany(static kind => kind.skillList).Take(2)];
+        Assert.Equal(2, monster.GetToolTipDetail().Count);
+        monster.RemoveAllSkills();
+        Assert.Empty(monster.GetToolTipDetail());
+    }
+
+    [Fact]
+    public void Who_has_lost_a_fifth_of_his_life_takes_cover()
+    {
+        var monster = Add();
+        (monster.baseAttr.hp, monster.beAttackActor) = (100, Me);
+        monster.InitAttr(true, false, false);
+        Teach(monster, MonsterActiveSkillType.eReduceHurt, 0.5f, rate: 1);
+        Assert.Equal([0, 0.5f], ((int[])[81, 80]).Select(life =>
+        {
+            monster.Hp = life;
+            PassRound();
+            return monster.finalAttr.extAttr.mgRate;
+        }));
+    }
+
     /// <summary>It waits for that blow, however many rounds pass until then.</summary>
     [Fact]
     public void The_first_blow_takes_your_breath()
