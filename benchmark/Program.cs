@@ -1,6 +1,8 @@
 using Gorvath.Benchmark;
 
 // dotnet run -c Release --project benchmark [drawing|pictures|start|rest|window|pace|floors|careers|soak]
+const string memory = "/dev/shm";
+if (Directory.Exists(memory)) Environment.SetEnvironmentVariable("TMPDIR", memory); // what is measured is the game, not the disk
 string what = args.FirstOrDefault() ?? "drawing";
 if (what == "drawing") DrawingBenchmark.Run();
 else if (what == "pictures") PictureBenchmark.Run();
