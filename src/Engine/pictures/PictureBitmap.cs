@@ -25,23 +25,6 @@ internal sealed class PictureBitmap
         IsSlow = Stopwatch.GetElapsedTime(start).TotalMilliseconds > FrameTime;
     }
 
-    /// <summary>A backdrop without a hole is copied, not mixed with what lies below: that is done 30 times a second where sparks fly.</summary>
-    private static SKImage Finish(SKSurface surface)
-    {
-        using var pixels = surface.PeekPixels();
-        bool isBackdrop = pixels.Width >= Screen.PixelWidth && pixels.Height >= Screen.PixelHeight && !HasHole(pixels);
-        return isBackdrop ? SKImage.FromPixelCopy(pixels.WithAlphaType(SKAlphaType.Opaque)) : surface.Snapshot();
-    }
-
-    private static bool HasHole(SKPixmap pixels)
-    {
-        foreach (uint pixel in pixels.GetPixelSpan<uint>())
-        {
-            if (pixel >> 24 != 255) return true; // both orders of colours have the alpha on top
-        }
-        return false;
-    }
-
     /// <summary>Drawing it takes longer than a frame lasts.</summary>
     public bool IsSlow { get; }
 
@@ -62,4 +45,21 @@ internal sealed class PictureBitmap
     public long UsedIn { get; set; }
 
     public long Bytes => (long)Image.Width * Image.Height * 4;
+
+    /// <summary>A backdrop without a hole is copied, not mixed with what lies below: that is done 30 times a second where sparks fly.</summary>
+    private static SKImage Finish(SKSurface surface)
+    {
+        using var pixels = surface.PeekPixels();
+        bool isBackdrop = pixels.Width >= Screen.PixelWidth && pixels.Height >= Screen.PixelHeight && !HasHole(pixels);
+        return isBackdrop ? SKImage.FromPixelCopy(pixels.WithAlphaType(SKAlphaType.Opaque)) : surface.Snapshot();
+    }
+
+    private static bool HasHole(SKPixmap pixels)
+    {
+        foreach (uint pixel in pixels.GetPixelSpan<uint>())
+        {
+            if (pixel >> 24 != 255) return true; // both orders of colours have the alpha on top
+        }
+        return false;
+    }
 }

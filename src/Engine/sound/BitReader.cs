@@ -14,9 +14,10 @@ internal ref struct BitReader(ReadOnlySpan<byte> bytes)
 
     private readonly ulong Next => BinaryPrimitives.ReadUInt64BigEndian(bytes[(at >> 3)..]) << (at & 7);
 
+    /// <summary>Shifted in two steps: 64 at once would be none.</summary>
     public uint Read(int count)
     {
-        uint value = (uint)(Next >> 1 >> 63 - count);
+        uint value = (uint)(Next >> 1 >> (63 - count));
         at += count;
         return value;
     }
@@ -32,6 +33,6 @@ internal ref struct BitReader(ReadOnlySpan<byte> bytes)
         }
         int zeros = BitOperations.LeadingZeroCount(next);
         at += zeros + 1 + low;
-        return high + (uint)zeros << low | (uint)(next << zeros + 1 >> 1 >> 63 - low);
+        return ((high + (uint)zeros) << low) | (uint)(next << (zeros + 1) >> 1 >> (63 - low));
     }
 }
