@@ -31,9 +31,7 @@ internal static class FreshStart
         GameData.auxiliaryBaseMap = null;
         GameData.terrainBaseMap = null;
         GameData.ResetAllData();
-        DataStatistics.Reset();
         (GameData.gameMode, GameData.sceneMode) = (GameMode.eNormal, SceneMode.eNormal);
-        GameData.isNewGame = GorvathScene.isFirstEnterScene = true;
         SteamWork.Findings.Clear();
         (SteamWork.cloudData, SteamWork.isCloudInitSuccessful) = (null, true);
         (AsyncLoader.cloudData, AsyncLoader.isUpdateWork, AsyncLoader.hasPlayerData) = (null, false, false);

@@ -93,7 +93,21 @@ public abstract partial class Actor : GridBase
     public virtual void InitEquip() => maxAttr.AddVal(enhanceAttr, isCheckMin: true, isCheckMax: true);
 
     /// <summary>Something was given or taken, and the stats don't have it yet.</summary>
-    protected bool isStatsChanged;
+    private bool isStatsChanged;
+
+    /// <summary>Once, however much was given or taken since.</summary>
+    public void SettleStats()
+    {
+        if (isStatsChanged) InitAttr(false, false, false);
+    }
+
+    /// <summary>Stats as they were saved: the next change moves life and mana from there.</summary>
+    public void SetStats(ActorAttribute basic, ActorAttribute final, ActorAttribute max, BaseAttribute enhance, EquipAttribute equipEnhance)
+    {
+        (baseAttr, finalAttr, maxAttr, enhanceAttr, equipEnhanceAttr) = (basic, final, max, enhance, equipEnhance);
+        preMaxAttr = max.DeepClone<BaseAttribute>();
+        isStatsChanged = false;
+    }
 
     /// <summary>A buff, or its end: then with the negative block. The sum has no cap, so that what is taken is what was given.</summary>
     public void AttrMaxEnhance(BaseAttribute? attr, bool isRefresh)

@@ -1,3 +1,5 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
 // The two resets: of a floor, and of a run. Each class forgets its own things; see onClearByLevel.
@@ -26,7 +28,10 @@ public static partial class GameData
         onClearByLevel?.Invoke();
     }
 
-    /// <summary>The run is over. Modes, perks and what was read from the database stay.</summary>
+    /// <summary>
+    /// The one way out of a run, and the begin of each test: the next run knows nothing of this one. Modes, perks and what was read
+    /// from the database stay.
+    /// </summary>
     public static void ResetAllData()
     {
         curSceneType = SceneType.eMain;
@@ -42,7 +47,11 @@ public static partial class GameData
         isBanCarryover = isBanAuxiliary = isBanGodRef = isBanMagicDrop = isAtkUpAndLifeDown = false;
         equipBonusFactor = morvaneExtraDropMulti = 1;
         selectedConquer = ConquerType.eUnknow;
+        hasKillAllMonsterBeforeLevel = isNewGame = true;
+        usedPropBefore = false;
         onResetAllData?.Invoke();
+        currentBar.OrNone()?.Destroy();
+        currentBar = null;
         ClearByLevel();
     }
 

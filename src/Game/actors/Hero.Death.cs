@@ -63,7 +63,6 @@ public sealed partial class Hero
         if (GameData.heroBaseList?.Find(row => row.id == id)?.baseAttr is { } first)
             (baseAttr.hp, baseAttr.strength, baseAttr.dex, baseAttr.intelligence, baseAttr.stamina) = (first.hp, first.strength, first.dex, first.intelligence, first.stamina);
         UserPlayInfoAttribute.UpdateCurrentLvl(GameData.talvoId, 0);
-        DataStatistics.Reset();
         GameData.RemoveAutoWork(this);
     }
 

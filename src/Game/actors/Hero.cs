@@ -21,6 +21,8 @@ public sealed partial class Hero : Actor
 
     private static Hero? curHero;
 
+    static Hero() => GameData.onResetAllData += UninitCurHero;
+
     public int userHeroId;
     public HeroType heroType;
     public int exp, minExp, maxExp;
@@ -95,7 +97,7 @@ public sealed partial class Hero : Actor
         CheckState();
         if (state == ActorState.eDied) ArenaScene.ReviveOfDeposit(this);
         base.DoFrame();
-        if (isStatsChanged) InitAttr(false, false, false); // once, however many blessings came in this step
+        SettleStats();
         ShowStats();
         if (heroFrameCount == EventPause) GameData.EventWork();
     }
@@ -112,7 +114,7 @@ public sealed partial class Hero : Actor
         foreach (var list in (List<AffixSkillBase>[])[attrAffixList, roundAffixList, gridTurnOverAffixList, gridRoundAffixList, combatBeforeAtkAffixList,
             combatAtkAffixList, combatBeforeBeAtkAffixList, combatBeAtkAffixList, diedAffixList]) ClearAffixListByLevel(list);
         ClearSkillBaseByLevel(autoworkList);
-        foreach (var list in (List<AffixSkillBase>[])[godBuffSkillList, gridTurnOverAffixList, gridRoundAffixList]) ResetAffixListByLevel(list);
+        foreach (var list in (List<AffixSkillBase>[])[godBuffSkillList, roundAffixList, gridTurnOverAffixList, gridRoundAffixList]) ResetAffixListByLevel(list);
         RemoveBuffState(ActorBuffState.eInvisible);
     }
 
@@ -132,54 +134,12 @@ public sealed partial class Hero : Actor
         PassiveSkillUI.CheckPassiveSkill();
     }
 
+    /// <summary>A run begins or goes on; actors/README.md tells the way.</summary>
     protected override void OnStarted()
     {
         HelpBehavior.SetInstance(Get<HelpBehavior>() ?? Owner.Add<HelpBehavior>());
         base.OnStarted();
-        if (GameData.isNewGame) TakeFirstItems();
-        if (GameData.curSceneType == SceneType.eTutorial || GameData.isNewGame) SkillUI.CheckDefaultSkill();
-        if (!GameData.isNewGame) GameSaveManager.GetInstance().HeroDataInit();
-        else if (GameData.curSceneType != SceneType.eTutorial) ResetStash();
-        avatarSprite.SpriteName = avatarName;
-        TellEvents();
-        MorvaneManager.CheckIsHasMorvane();
-        Reappear();
-        isInit = true;
-        if (!GameData.isNewGame) BloodItem.restoreBase = 1; // restored items have raised it
-        BloodItem.SetBaseVal(stamina2Hp * finalAttr.stamina);
-        foreach (var prop in GameData.propListInShop ?? []) PropUIManager.AddProp(prop, 0);
-        GameData.propListInShop = null;
-        ConquerFactory.InitByType(GameData.conquerInShop);
-        GameData.conquerInShop = ConquerType.eUnknow;
-        if (GameData.IsInitialLevel()) GameData.StashData(false); // what was chosen for him waits from now on
-        if (!GameData.isNewGame)
-        {
-            GameData.isNewGame = GameData.IsInitialLevel(); // his first floor is still to come
-            return;
-        }
-        RestoreAllMagic();
-        RestoreAllHp();
-        InitCurArmor(); // his first coat counts from the start
-    }
-
-    private void TakeFirstItems()
-    {
-        foreach (int itemId in baseEquipList)
-        {
-            if (!GameData.equipBaseMap!.TryGetValue(itemId, out var row)) continue;
-            var item = row.DeepClone<EquipAttribute>();
-            if (item.attackMode == AttackMode.eMagicAttack) item.magicType = MagicType.eFire;
-            if (!PutOnEquipIfNotEquiped(item) && GetEmptyItemCount() > 0) Store(item);
-        }
-    }
-
-    private void TellEvents()
-    {
-        bool isWitch = heroType == HeroType.eWitch, isVampire = heroType == HeroType.eVampire, isAdventurer = heroType == HeroType.eAdventurer;
-        GameData.SetCondState(QuestEventCondType.eHeroWitch, isWitch);
-        GameData.SetCondState(QuestEventCondType.eHeroVampire, isVampire);
-        GameData.SetCondState(QuestEventCondType.eHeroAdventurer, isAdventurer);
-        GameData.SetCondState(QuestEventCondType.eHeroAdventurerOrVampire, isVampire || isAdventurer);
-        GameData.SetCondState(QuestEventCondType.eHeroAdventurerOrWitchOrVampire, isWitch || isVampire || isAdventurer);
+        if (GameData.isNewGame) BeginRun();
+        else GoOn();
     }
 }

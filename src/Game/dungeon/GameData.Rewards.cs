@@ -44,7 +44,7 @@ public static partial class GameData
     /// <summary>The boss is dead.</summary>
     public static void CheckBossRewards()
     {
-        if (gameMode == GameMode.eNormal && SubScene.generateCounts > 0 && SubScene.generateCounts == SubScene.clearCounts) SteamWork.UnlockAchievement(AchType.eACH83);
+        if (gameMode == GameMode.eNormal && SubScene.generateCounts.Value > 0 && SubScene.generateCounts.Value == SubScene.clearCounts) SteamWork.UnlockAchievement(AchType.eACH83);
         Unlock(Hero.GetCurHero()?.heroType switch
         {
             HeroType.eAdventurer => AchType.eACH13, HeroType.eWitch => AchType.eACH14, HeroType.eVampire => AchType.eACH15, HeroType.eDruid => AchType.eACH84,

@@ -12,17 +12,20 @@ public static class ExceptionManager
     /// <summary>The last save has failed.</summary>
     public static bool IsUnsaved { get; set; }
 
-    public static void ErrorTigger(string message)
+    public static void ErrorTigger(Exception e)
     {
-        GetErrorMessage = message;
-        Log.Error("Error occur => " + message);
+        GetErrorMessage = e.Message;
+        Tell(e);
     }
 
     /// <summary>Something could not be written. The player hears it once, until a save succeeds again.</summary>
     public static void TellUnsaved(Exception e)
     {
-        Log.Error("Error occur => " + e.Message);
+        Tell(e);
         if (!IsUnsaved) CommonTooltip.GetInstance()?.ShowToast(Localization.Get("at_save_failed"), 5, true);
         IsUnsaved = true;
     }
+
+    /// <summary>The player has a sentence; whoever reads the log needs the place, too.</summary>
+    private static void Tell(Exception e) => Log.Error($"Error occur => {e.Message}\n{e}");
 }

@@ -16,8 +16,7 @@ public sealed class Loading : Component
     {
         SceneObject.Find("Dialogue Manager")?.Destroy();
         if (GameData.curSceneType != SceneType.eTutorial && GameData.IsInitialLevel() && Preferences.GetString("QVXStash") == "") Preferences.SetInt("GamePause", 0);
-        LeaveRun();
-        Hero.UninitCurHero();
+        GameData.ResetAllData();
     }
 
     /// <summary>Ends the run and begins another in the shop level.</summary>
@@ -26,20 +25,6 @@ public sealed class Loading : Component
     {
         before?.Invoke();
         if (isInShop) (GameData.conquerInShop, GameData.propListInShop) = (GameData.selectedConquer, PropUIManager.GetPropList());
-        LeaveRun();
-    });
-
-    private static void LeaveRun()
-    {
         GameData.ResetAllData();
-        BloodItem.Reset();
-        SkillUI.Uninit();
-        PropUI.Uninit();
-        PassiveSkillUI.Uninit();
-        BuffManagerBase.GetInstance().Clear();
-        MagicBltUI.ResetRun();
-        GameData.currentBar.OrNone()?.Destroy();
-        GameData.currentBar = null;
-        GameData.hasKillAllMonsterBeforeLevel = GameData.isNewGame = true;
-    }
+    });
 }

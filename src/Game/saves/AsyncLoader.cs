@@ -43,7 +43,7 @@ public sealed class AsyncLoader : Singleton<AsyncLoader>
         catch (Exception e)
         {
             CommonTooltipLoading.hasNoData = true;
-            ExceptionManager.ErrorTigger(e.Message);
+            ExceptionManager.ErrorTigger(e);
         }
         finally
         {

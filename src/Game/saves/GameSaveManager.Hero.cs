@@ -11,8 +11,7 @@ public sealed partial class GameSaveManager
         if (GetHeroStash() is not { } stash || Hero.GetCurHero() is not { } hero) return;
         hero.exp = stash.exp;
         hero.LevelCheck(stash.level);
-        SetStats(hero, Clonable.DeepCopy(stash.baseAttr), Clonable.DeepCopy(stash.finalAttr), Clonable.DeepCopy(stash.maxAttr),
-            Clonable.DeepCopy(stash.enhanceAttr), Clonable.DeepCopy(stash.equipEnhanceAttr));
+        hero.SetStats(Copy(stash.baseAttr), Copy(stash.finalAttr), Copy(stash.maxAttr), Copy(stash.enhanceAttr), Copy(stash.equipEnhanceAttr));
         ValidEquipContent(hero, hero.equipList = stash.equipedEquipList ?? [], true);
         ValidEquipContent(hero, hero.itemList = stash.unequipedEquipList ?? [], false);
         ValidEquipContent(hero, hero.backupEquipList = stash.backupEquipList ?? [], false);
@@ -35,8 +34,18 @@ public sealed partial class GameSaveManager
         {
             for (int i = 0; i < icons.Count; i++) BuffManagerBase.GetInstance().setBuff(HeroStashInfo.Icons[i], icons[i]);
         }
-        SetStats(hero, stash.baseAttr, stash.finalAttr, stash.maxAttr, stash.enhanceAttr, stash.equipEnhanceAttr);
+        stash.callList?.ForEach(hero.AddBuffState);
+        if (stash.callList is [var call, ..]) BuffManagerBase.GetInstance().setBuff(call, 1); // the stronger one tells of both
+        hero.SetStats(stash.baseAttr ?? new(), stash.finalAttr ?? new(), stash.maxAttr ?? new(), stash.enhanceAttr ?? new(), stash.equipEnhanceAttr ?? new());
+        if (stash.lentRates is { } lent)
+        {
+            var back = new BaseAttribute();
+            back.extAttr.SubVal(lent);
+            hero.AttrMaxEnhance(back, true);
+        }
         MagicBltUI.CheckPropCanUse();
+
+        static T Copy<T>(T? saved) where T : BaseAttribute, new() => Clonable.DeepCopy(saved) ?? new();
     }
 
     /// <summary>Texts in the present language, and who holds it; what is worn works again.</summary>
@@ -61,7 +70,11 @@ public sealed partial class GameSaveManager
             if (GameData.godMap?.GetValueOrDefault(saved.type) is not { } god) continue;
             god.isBetrayal = saved.isBetrayal;
             bool isCurrent = saved.type == heroStash.curGodType;
-            if (!isCurrent && saved.curLvl < 2) continue;
+            if (!isCurrent && saved.curLvl < 2)
+            {
+                god.SetUnLockLevel(saved.curLvl);
+                continue;
+            }
             int first = isCurrent ? 0 : 1; // the blessing of the first step leaves with the worship
             god.SetUnLockLevel(first);
             for (int step = first; step < saved.curLvl; step++) god.Sati(isCurrent);
@@ -69,25 +82,26 @@ public sealed partial class GameSaveManager
         DataStatistics.data.extraBonus = score;
     }
 
+    /// <summary>Each on its own place, with the uses that it has left. Saves of older versions know only the kinds.</summary>
     public static void InitProp(HeroStashInfo heroStash)
     {
-        foreach (var type in heroStash.propTypeList ?? [])
+        for (int i = 0; i < heroStash.propTypeList?.Count; i++)
         {
-            if (GameData.propMap?.GetValueOrDefault(type) is { } prop) PropUIManager.AddProp(prop, 0);
+            if (GameData.propMap?.GetValueOrDefault(heroStash.propTypeList[i]) is not { } prop) continue;
+            int uses = At(heroStash.propUsesList, i) ?? 0;
+            if (At(heroStash.propPlaceList, i) is not { } place || !PropUIManager.AddPropAtIndex(prop, place, uses)) PropUIManager.AddProp(prop, uses);
         }
     }
 
     public static void InitSkill(HeroStashInfo heroStash)
     {
-        foreach (var type in heroStash.skillTypeList ?? [])
+        for (int i = 0; i < heroStash.skillTypeList?.Count; i++)
         {
-            if (HeroSkillTemplete.GetSkillByType(type) is { } skill) SkillUI.LearnSkill(skill, isForce: true);
+            if (HeroSkillTemplete.GetSkillByType(heroStash.skillTypeList[i]) is { } skill) SkillUI.LearnSkill(skill, isForce: true, At(heroStash.skillPlaceList, i) ?? -1);
         }
     }
 
-    private static void SetStats(Hero hero, ActorAttribute? baseAttr, ActorAttribute? finalAttr, ActorAttribute? maxAttr, BaseAttribute? enhanceAttr, EquipAttribute? equipEnhanceAttr) =>
-        (hero.baseAttr, hero.finalAttr, hero.maxAttr, hero.enhanceAttr, hero.equipEnhanceAttr) =
-        (baseAttr ?? new(), finalAttr ?? new(), maxAttr ?? new(), enhanceAttr ?? new(), equipEnhanceAttr ?? new());
+    private static int? At(List<int>? list, int index) => index < list?.Count ? list[index] : null;
 
     /// <summary>Only who has left by himself keeps the bonuses of the moment.</summary>
     private void InitBonuses(Hero hero, HeroStashInfo stash)

@@ -34,7 +34,7 @@ public sealed partial class GameSaveManager : Singleton<GameSaveManager>
     {
         if (GetGameStash() is not { } stash) return;
         GameData.sceneMode = stash.sceneMode;
-        if (stash.preGameMode != 0) GameData.gameMode = stash.preGameMode; // a conquest may change it again
+        GameData.gameMode = stash.preGameMode == GameMode.eUnknow ? GameMode.eNormal : stash.preGameMode; // a conquest may change it again
         ConquerFactory.InitByType(stash.conquerType);
         GameData.SetCurrentLevel(stash.curLvl);
         stash.Exchange(new BothWays(IsBack: true));

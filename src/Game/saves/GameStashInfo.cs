@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using Gorvath.Engine;
 
 namespace Gorvath;
@@ -19,9 +20,19 @@ public sealed class GameStashInfo
     /// <summary>Themes that the run has had, by their distribution.</summary>
     public Dictionary<int, bool>? preAppearMap = [];
     public List<int>? eventIdList = [];
-    public Dictionary<QuestEventCondType, bool>? condsMap = [];
+    [JsonConverter(typeof(KnownKeysConverter<QuestEventCondType, bool>))] public Dictionary<QuestEventCondType, bool>? condsMap = [];
     public List<MonsterType>? banAutoAttacRemotekMonsterList = [];
     public int vampireFindWitchCount;
+
+    // Older saves lack these: what the game has then stays.
+    public int? necAppearFloor, killedMonsterCount;
+    public int? reliveLevel;
+    public float? reliveRate;
+    public int? templeUsedCounts, altarCount;
+    public bool? isConquerDroped;
+    public int? subSceneGenerateCounts, subSceneClearCounts;
+    public List<int>? subSceneIdList;
+    [JsonConverter(typeof(KnownKeysConverter<NpcType, int>))] public Dictionary<NpcType, int>? npcAppearMap;
 
     /// <summary>What is saved and restored as it stands.</summary>
     internal void Exchange(BothWays way)
@@ -33,6 +44,17 @@ public sealed class GameStashInfo
         SpecialSceneManager.preAppearMap = way.Of(SpecialSceneManager.preAppearMap, ref preAppearMap);
         preAppearMap ??= []; // nothing would look like a damaged save
         TombStone.vampireFindWitchCount = way.Of(TombStone.vampireFindWitchCount, ref vampireFindWitchCount);
+        GameData.necAppearFloor = way.OfKept(GameData.necAppearFloor, ref necAppearFloor);
+        GameData.killedMonsterCount = way.OfKept(GameData.killedMonsterCount, ref killedMonsterCount);
+        AltarAuxiliary.reliveLevel = way.OfKept(AltarAuxiliary.reliveLevel, ref reliveLevel);
+        AltarAuxiliary.reliveRate = way.OfKept(AltarAuxiliary.reliveRate, ref reliveRate);
+        TempleAuxiliaryBase.usedCounts = way.OfKept(TempleAuxiliaryBase.usedCounts, ref templeUsedCounts);
+        InteractivePool.curAltarCount.Saved = way.OfKept(InteractivePool.curAltarCount.Saved, ref altarCount);
+        ConquerManager.isDroped.Saved = way.OfKept(ConquerManager.isDroped.Saved, ref isConquerDroped);
+        SubScene.generateCounts.Saved = way.OfKept(SubScene.generateCounts.Saved, ref subSceneGenerateCounts);
+        SubScene.clearCounts = way.OfKept(SubScene.clearCounts, ref subSceneClearCounts);
+        SubSceneManager.preAppearMap.Saved = way.OfKept(SubSceneManager.preAppearMap.Saved, ref subSceneIdList);
+        NpcManager.preAppearMap.Saved = way.OfKept(NpcManager.preAppearMap.Saved, ref npcAppearMap);
     }
 
     public bool CheckDataValid()

@@ -38,17 +38,36 @@ public sealed class HeroStashInfo
     public int attrPoints;
 
     // Older saves lack these: what the game has then stays.
+    public int? geniusPoints, reliveMutiple;
+
+    /// <summary>What is in the stats above for some rounds only.</summary>
+    public BaseExtAttribute? lentRates;
+
+    /// <summary>What the next blow has been promised.</summary>
+    public List<ActorBuffState>? callList;
     public int? level;
     public bool? isCoinPunished;
     public int? skillCostBuff;
     public float? coinBonus;
+    public int? satiCounts, totalTattooes;
+    public int? godPreAppearedFloor;
+    public List<GodType>? godAppearedList;
+    public bool? isTattooAppearNextFloor;
 
+    /// <summary>Monsters slain since the last floor began: some heroes rest the better for it.</summary>
+    public int? killCount, killCountByRate;
+
+    /// <summary>Where the props and skills of the lists above have their place, and the uses that each prop has left.</summary>
+    public List<int>? propPlaceList, propUsesList, skillPlaceList;
+
+    public static readonly ActorBuffState[] Calls = [ActorBuffState.eCriticalCall, ActorBuffState.eHitCall];
     public static readonly ActorBuffState[] Icons = [ActorBuffState.eHpUp, ActorBuffState.eAllResistUp, ActorBuffState.eMfUp, ActorBuffState.eCoinUp];
 
     /// <summary>What is saved and restored as it stands. The rest is worn, worshipped and learned again.</summary>
     internal void Exchange(Hero hero, BothWays way)
     {
         hero.attrPoints = way.Of(hero.attrPoints, ref attrPoints);
+        hero.geniusPoints = way.OfKept(hero.geniusPoints, ref geniusPoints);
         hero.preArmor = way.Of(hero.preArmor, ref preArmor);
         hero.curArmor = way.Of(hero.curArmor, ref curArmor);
         hero.maxArmor = way.Of(hero.maxArmor, ref maxArmor);
@@ -66,6 +85,14 @@ public sealed class HeroStashInfo
         WeakenAffix.overlapCount = way.Of(WeakenAffix.overlapCount, ref weakenOverlapCount);
         GameOverUI.isCoinPunished = way.OfKept(GameOverUI.isCoinPunished, ref isCoinPunished);
         GameOverUI.coinBonus = way.OfKept(GameOverUI.coinBonus, ref coinBonus);
+        Rebirth2Affix.mutiple = way.OfKept(Rebirth2Affix.mutiple, ref reliveMutiple);
+        GodAttribute.satiCounts = way.OfKept(GodAttribute.satiCounts, ref satiCounts);
+        GodAttribute.totalTattooes = way.OfKept(GodAttribute.totalTattooes, ref totalTattooes);
+        DMSystem.godPreAppearedFloor.Saved = way.OfKept(DMSystem.godPreAppearedFloor.Saved, ref godPreAppearedFloor);
+        GodAttribute.appeared.Saved = way.OfKept(GodAttribute.appeared.Saved, ref godAppearedList);
+        GodAttribute.isTattooAppearNextFloor.Saved = way.OfKept(GodAttribute.isTattooAppearNextFloor.Saved, ref isTattooAppearNextFloor);
+        HeroLifeRestoreSkill.killCount = way.OfKept(HeroLifeRestoreSkill.killCount, ref killCount);
+        HeroLifeRestoreByRateSkill.killCount = way.OfKept(HeroLifeRestoreByRateSkill.killCount, ref killCountByRate);
     }
 
     public bool CheckDataValid()

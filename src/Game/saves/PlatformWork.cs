@@ -27,7 +27,7 @@ public static class PlatformWork
         }
         catch (Exception e)
         {
-            ExceptionManager.ErrorTigger(e.Message);
+            ExceptionManager.ErrorTigger(e);
         }
         finally
         {

@@ -27,6 +27,7 @@ public sealed partial class QVXStash
 
     private static HeroStashInfo StashHero(Hero hero)
     {
+        hero.SettleStats();
         hero.SetStatistics();
         DataStatistics.SubTotal();
         var stash = new HeroStashInfo
@@ -43,11 +44,16 @@ public sealed partial class QVXStash
             dmgPhyBuff = hero.dmgPhyBuff,
             dmgMagBuff = hero.dmgMagBuff,
             buffDisplayList = [.. HeroStashInfo.Icons.Select(BuffManagerBase.GetInstance().GetBuffCount)],
+            lentRates = RateLoan.SumOf(hero),
+            callList = [.. HeroStashInfo.Calls.Where(hero.IsHasBuffState)],
             curGodType = GodAttribute.curGod?.type ?? GodType.eUnkonw,
             statisticsObj = DataStatistics.total,
             godStashList = GodAttribute.GetGodStashList(),
             propTypeList = PropUIManager.GetPropsTypeList(),
+            propPlaceList = [.. PropUIManager.Filled.Select(static slot => slot.propIndex)],
+            propUsesList = [.. PropUIManager.Filled.Select(static slot => slot.propSkill?.GetLeftUseCount() ?? 0)],
             skillTypeList = SkillUI.GetTypesList(),
+            skillPlaceList = [.. SkillUI.Learned.Select(static slot => slot.skillIndex)],
             equipedEquipList = hero.equipList,
             backupEquipList = hero.backupEquipList,
             unequipedEquipList = hero.itemList,
@@ -66,7 +72,7 @@ public sealed partial class QVXStash
             sceneMode = GameData.sceneMode,
             curLvl = GameData.GetCurrentLevel(),
             curSpecialSceneType = SpecialSceneManager.FloorTheme?.type ?? 0,
-            eventIdList = [.. GameData.eventManagerList.Select(static one => one.id)],
+            eventIdList = [.. EventManager.Left.Select(static one => one.id)],
         };
         stash.Exchange(default);
         return stash;

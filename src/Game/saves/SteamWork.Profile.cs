@@ -51,7 +51,7 @@ public sealed partial class SteamWork
         }
         catch (Exception e) when (e is FormatException or InvalidDataException or ArgumentException or JsonException)
         {
-            Log.Error("decrypt error => " + e.Message);
+            Log.Error($"decrypt error => {e}");
         }
         return cloudData != null;
     }
@@ -89,7 +89,7 @@ public sealed partial class SteamWork
         {
             cloudData = null;
             DbManagerEx.CloseDBConnection();
-            ExceptionManager.ErrorTigger(e.Message);
+            ExceptionManager.ErrorTigger(e);
         }
     }
 
@@ -116,7 +116,7 @@ public sealed partial class SteamWork
         }
         catch (Exception e)
         {
-            reason = e.Message;
+            reason = $"{e}";
         }
         Log.Error($"{key} can't be read: {reason}");
         return false;

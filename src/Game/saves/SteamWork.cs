@@ -53,11 +53,11 @@ public sealed partial class SteamWork : Singleton2Mono<SteamWork>
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Obstacle = e is FileNotFoundException ? "at_game_incomplete" : "at_storage_locked";
-            ExceptionManager.ErrorTigger(e.Message);
+            ExceptionManager.ErrorTigger(e);
         }
         catch (Exception e)
         {
-            ExceptionManager.ErrorTigger(e.Message);
+            ExceptionManager.ErrorTigger(e);
         }
         isCloudInitSuccessful = cloudData != null;
         PlatformWork.CheckPlatform();

@@ -102,6 +102,13 @@ public sealed partial class GodSelectScene : JoyStickComponent, IJoyStickPanel, 
     protected override void OnStarted()
     {
         AudioManager.GetInstance()?.PlayTemplePalaceSound();
+        HelpBehavior.InitSideBar(); // who goes on with his run comes here first
+        Run(Open());
+    }
+
+    private IEnumerator<Wait> Open()
+    {
+        yield return Wait.Until(static () => Hero.GetCurHero() is { isInit: true });
         foreach (var item in godItem) ShowStatue(item);
         if (GodAttribute.curGod is { } god)
         {

@@ -17,6 +17,9 @@ public sealed class MainSceneMainPanel : JoyStickComponent, IJoyStickPanel, IHin
     /// <summary>A hero waits down there, and going on is what matters most.</summary>
     private static bool HasRun => GameData.hasTutorialForceShowed && Preferences.GetInt("GamePause") != 0 && Preferences.GetString("QVXStash") != "";
 
+    /// <summary>The run that can go on has not seen its first floor.</summary>
+    private static bool IsWaiting => GameSaveManager.GetInstance().GetGameStash() is { curLvl: 0 };
+
     public MainScene mainScene = null!;
     public required Grid grid;
     public required UIButton continueBtnObj, tutorialBtnObj, emailBtnObj;
@@ -51,6 +54,7 @@ public sealed class MainSceneMainPanel : JoyStickComponent, IJoyStickPanel, IHin
     {
         if (!GameData.hasTutorialForceShowed) OnTutorialBtnClick();
         else if (!continueBtnObj.Owner.IsActive) GotoSelectView(GameMode.eNormal);
+        else if (IsWaiting) OnContinueClick(); // nobody is down there yet, and what he has paid for is his
         else CommonTooltip.Instance?.Ask(Localization.Get("at_start_but_continue_exist"), this, isLoss: true);
     }
 
@@ -66,13 +70,17 @@ public sealed class MainSceneMainPanel : JoyStickComponent, IJoyStickPanel, IHin
         Loading.GotoShopScene(BeginRun);
     }
 
-    /// <summary>Level 0 leads to the floor on which the run was put aside. One that has not begun yet waits in the gatehouse.</summary>
+    /// <summary>
+    /// Level 0 leads to the floor on which the run was put aside. One that has not begun yet waits in the gatehouse, or in the temple
+    /// once a god was paid there.
+    /// </summary>
     public void OnContinueClick()
     {
         GameData.isNewGame = false;
         GorvathScene.isFirstEnterScene = true;
-        if (GameSaveManager.GetInstance().GetGameStash() is { curLvl: 0 }) Loading.GotoShopScene(null);
-        else GorvathScene.GotoLevel(0);
+        if (!IsWaiting) GorvathScene.GotoLevel(0);
+        else if (GameSaveManager.GetInstance().GetHeroStash() is { curGodType: not GodType.eUnkonw }) CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathGodLevelName(), true, true, null);
+        else Loading.GotoShopScene(null);
     }
 
     public void OnTutorialBtnClick() => CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathTutorialLevelName(), true, true, null);

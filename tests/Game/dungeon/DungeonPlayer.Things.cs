@@ -21,9 +21,10 @@ internal sealed partial class DungeonPlayer
     /// <summary>Somebody or something waits for his answer first.</summary>
     private static bool IsAsked => CommonTooltipPanelBase.currentPanel != null || EventDialogueUI.IsTalking;
 
-    /// <summary>Clicks on anything in the dialog until it is gone.</summary>
-    private void AnswerDialogs()
+    /// <summary>Clicks on anything in the dialog until it is gone; false when there was none.</summary>
+    private bool AnswerDialogs()
     {
+        bool isAsked = CommonTooltipPanelBase.currentPanel != null;
         for (int answers = 0; CommonTooltipPanelBase.currentPanel is { } panel && Me.state != ActorState.eDied; answers++)
         {
             if (answers > MaxAnswers) throw Stuck($"shows a {panel.GetType().Name} that does not go away");
@@ -32,6 +33,7 @@ internal sealed partial class DungeonPlayer
             World.Run(0.3f);
         }
         BackpackInit.CloseIfOpen(); // some of them lead into a shop
+        return isAsked;
     }
 
     /// <summary>Conversations that he has had.</summary>

@@ -36,8 +36,8 @@ internal sealed partial class DungeonPlayer
 
     private static Hero Me => Hero.GetCurHero()!;
 
-    /// <summary>True when the next floor was reached, false when the hero died.</summary>
-    public bool PlayFloor()
+    /// <summary>True when the next floor was reached, false when the hero died, or has clicked as often as he should.</summary>
+    public bool PlayFloor(int most = MaxClicks + 1)
     {
         int floor = GameData.GetCurrentLevel();
         for (int clicks = 0; ; clicks++)
@@ -48,6 +48,7 @@ internal sealed partial class DungeonPlayer
             if (Me.state == ActorState.eDied) return false;
             Me.isGodMode = IsImmortal;
             Me.isKillerMode = IsImmortal && clicks > Patience;
+            if (clicks >= most) return false;
             if (clicks > MaxClicks) throw Stuck("goes on for ever");
             UseWits();
             if (Gate() is { } early && choice.Range(0, 4) == 0) GoAside(early); // also in the middle of a fight
@@ -150,15 +151,16 @@ internal sealed partial class DungeonPlayer
         Dungeon.KnowGates();
         Press(gate.Owner);
         int talks = Talks.Count, floor = GameData.GetCurrentLevel();
+        bool isAsked = false;
         for (int seconds = 0; GameData.curSceneType == SceneType.eMain; seconds++)
         {
             World.Run(1);
-            AnswerDialogs();
+            isAsked |= AnswerDialogs();
             if (Talk() && GameData.curSceneType == SceneType.eMain && Talks[talks..].Exists(static name => name.StartsWith("Arena", StringComparison.Ordinal))) return; // he has not paid
             if (Me.state == ActorState.eDied || GameData.GetCurrentLevel() != floor) return; // or somebody has led him on
             if (GameData.curSceneType == SceneType.eMain && GameData.isCarnivalSceneShowed) return; // it was over before he had done talking
             if (seconds <= 6) continue;
-            if (Talks.Count > talks) return; // the talk has taken his click
+            if (isAsked || Talks.Count > talks) return; // he has said no, or something else has taken his click
             throw Stuck("has a gate that leads nowhere");
         }
         Sides.Add(GameData.curSceneType);

@@ -79,14 +79,13 @@ public sealed class PreparedRunTests : SavedGameTest
             }
             Restart();
         }
-        Click("cm_continue_run");
-        Assert.True(Reaches(GameData.GetGorvathShopLevelName()));
-        World.Run(0.5f);
-        Assert.Equal(state, State());
-        Click("cm_go_on");
-        Assert.True(Reaches(GameData.GetGorvathGodLevelName()));
+        Click("cm_start"); // nobody is down there, so nothing is asked or lost
+        Assert.True(Reaches(GameData.GetGorvathGodLevelName()), "the god was paid there");
         World.Run(0.3f);
         Assert.Equal(state, State());
+        temple = SceneObject.Find("god_scene")!.Need<GodSelectScene>();
+        temple.OnGodClickByType(GodType.eGodOfMagic);
+        Assert.Null(CommonTooltipPanelBase.currentPanel); // one god a run
         Click("cm_descend");
         Assert.True(Reaches(GameData.GetGorvathLevelName()));
         World.Run(1);

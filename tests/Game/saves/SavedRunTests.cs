@@ -17,6 +17,7 @@ public sealed class SavedRunTests : SavedGameTest
         Click("cm_quit");
         World.Run(0.1f);
         Assert.True(App.IsQuitting);
+        hero.InitCurArmor(); // it is whole with every new floor
         string left = Describe(hero);
 
         Restart();
@@ -44,6 +45,45 @@ public sealed class SavedRunTests : SavedGameTest
         hero = EnterDungeon(0, isNewGame: false);
         Assert.Equal((4, 1, hp, gold), (GameData.GetCurrentLevel(), GameData.userKeys, hero.Hp, GameData.userProperty!.goldCoins));
         Assert.Equal(-2, hero.dmgAllBuff); // the bonus of the moment is gone, the curse is not
+    }
+
+    /// <summary>The last floor can be put aside like any other: its end is told all the same, and brings what it brings.</summary>
+    [Fact]
+    public void Who_goes_on_at_the_last_floor_hears_his_ending()
+    {
+        Start();
+        UserActiveHeroAttribute.UpdateUserActiveHero(GameData.talvoId, (int)HeroType.eWitch);
+        EnterDungeon(19);
+        for (int seed = 1; GameData.GetBossMonster() is not IronThroneBossMonster; seed++)
+        {
+            Chance.Rules = new Chance(seed);
+            EnterDungeon(20);
+        }
+        Restart();
+        for (int seed = 1; GameData.GetBossMonster() is not IronThroneBossMonster; seed++)
+        {
+            Chance.Rules = new Chance(seed);
+            EnterDungeon(0, isNewGame: false);
+        }
+        Dungeon.CloseTips();
+        GameData.GetBossMonster()!.ChangeState(ActorState.eDied, false);
+        Assert.True(World.RunUntil(static () => EventDialogueUI.IsTalking, 5));
+        Assert.Equal("WitchEnd", EventDispatcher.curEvent!.conversationName);
+    }
+
+    /// <summary>Somebody waited with a story, or was interrupted before anything came of it.</summary>
+    [Fact]
+    public void A_story_that_nobody_has_heard_can_still_come()
+    {
+        Start();
+        EnterDungeon(4);
+        EventAttribute? story = null;
+        while (story is null) story = EventManager.GetOneRandomEvent(false);
+        Assert.DoesNotContain(story, GameData.eventManagerList);
+        GameData.ForceQuitWork();
+        Restart();
+        EnterDungeon(0, isNewGame: false);
+        Assert.Contains(GameData.eventManagerList, one => one.id == story.id);
     }
 
     [Fact]

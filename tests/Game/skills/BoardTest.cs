@@ -72,7 +72,7 @@ public abstract class BoardTest : AffixTest
         Me.LoseMagic(10);
         GameData.userProperty!.goldCoins = 1000;
         BloodItem.Reset();
-        BloodItem.SetBaseVal(3);
+        BloodItem.SetBaseVal(4 - BloodItem.restoreBase);
         MagicBltUI.ResetMagicVal();
         MagicBltUI.IncreaseVal(50);
     }

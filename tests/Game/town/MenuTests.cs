@@ -97,15 +97,15 @@ public sealed class MenuTests : WholeGameTest
     }
 
     [Theory]
-    [InlineData(0, "a run", false)]
-    [InlineData(1, "", false)]
-    [InlineData(1, "a run", true)]
-    public void A_run_goes_on_only_if_it_was_put_aside(int isPaused, string stash, bool isOffered)
+    [InlineData(0, 3, false)]
+    [InlineData(1, null, false)]
+    [InlineData(1, 3, true)]
+    public void A_run_goes_on_only_if_it_was_put_aside(int isPaused, int? floor, bool isOffered)
     {
         GameStart.Begin();
         World.RunUntil(static () => SteamWork.GetInstance() is { isBooted: true });
         Preferences.SetInt("GamePause", isPaused);
-        Preferences.SetString("QVXStash", stash);
+        Preferences.SetString("QVXStash", floor is { } saved ? CommonUtils.EncryptData(new QVXStash { gameStash = new() { curLvl = saved } }.ChangeToString()) : "");
         GameScenes.Load(GameData.GetMainLevelName());
         World.Run(0.1f);
         Assert.Equal(isOffered, Sees("cm_continue_run"));

@@ -69,11 +69,5 @@ public abstract class AffixSkillBase : AutoWorkBase
         if (isTargetSelf) SetTarget(actor);
     }
 
-    /// <summary>Stamina also shows in what a blood vial heals.</summary>
-    protected static void EnrichVials(Actor drinker, int stamina)
-    {
-        if (drinker is Hero hero) BloodItem.SetBaseVal(stamina * hero.GetStamina2Hp());
-    }
-
     protected bool Roll() => CommonUtils.CheckRate(attr?.triggerRate ?? 0);
 }

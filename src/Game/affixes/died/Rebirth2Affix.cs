@@ -5,8 +5,10 @@ namespace Gorvath;
 /// <summary>The hero may get up again, each time with less of his mana. A fall through the floor is final.</summary>
 public sealed class Rebirth2Affix : DiedAffixBase
 {
-    /// <summary>Divides the share of his mana that he keeps.</summary>
-    private int mutiple = 1;
+    /// <summary>Divides the share of his mana that he keeps. It belongs to the run.</summary>
+    public static int mutiple = 1;
+
+    static Rebirth2Affix() => GameData.onResetAllData += static () => mutiple = 1;
 
     public Rebirth2Affix() => isRebirth = true;
 

@@ -20,11 +20,7 @@ public abstract class GodAffixBase : AffixSkillBase
     /// <param name="sign">1 when it begins, -1 when it ends.</param>
     protected abstract void Apply(int sign);
 
-    protected void Enhance(BaseAttribute block)
-    {
-        target.AttrMaxEnhance(block, true);
-        EnrichVials(target, block.stamina);
-    }
+    protected void Enhance(BaseAttribute block) => target.AttrMaxEnhance(block, true);
 
     protected void Hold(ActorBuffState state, int sign)
     {

@@ -86,7 +86,8 @@ public sealed partial class GodAttribute
     {
         CheckCond();
         curGod = this;
-        isTattooAppearNextFloor = isGodAppeared = true;
+        (isTattooAppearNextFloor.Saved, appeared.Saved) = (true, [.. appeared.Value, type]);
+        DMSystem.godPreAppearedFloor.Keep();
         satiCounts++;
         GameData.SetInitialGodType(type);
         DataStatistics.data.extraBonus += 100;

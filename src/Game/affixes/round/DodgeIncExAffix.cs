@@ -1,15 +1,20 @@
 namespace Gorvath;
 
-/// <summary>In danger the hero may dodge and strike better, until he is out of it.</summary>
+/// <summary>In danger the hero may dodge and strike better, until he is out of it, or on another floor.</summary>
 public sealed class DodgeIncExAffix : RoundAffixBase
 {
     private const float Danger = 0.3f;
 
-    public DodgeIncExAffix() => isTargetSelf = true;
+    public DodgeIncExAffix() => isTargetSelf = isResetByLevel = true;
 
     public override void UnInit()
     {
         base.UnInit();
+        ResetTarget();
+    }
+
+    public override void ResetTarget()
+    {
         if (isUsed) SetEffect(false);
     }
 

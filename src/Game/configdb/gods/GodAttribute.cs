@@ -15,6 +15,12 @@ public sealed partial class GodAttribute : DbObjectBase<GodAttribute>
     public static int totalTattooes;
     public static int satiCounts;
 
+    /// <summary>The gods who have had a statue in this run.</summary>
+    public static readonly FloorMark<List<GodType>> appeared = new([]);
+
+    /// <summary>The next floor has somebody who tattoos the blessings of the present god.</summary>
+    public static readonly FloorMark<bool> isTattooAppearNextFloor = new(false);
+
     [DBFieldAttr("id")] public int id;
     [DBFieldAttr("type")] public GodType type;
     [DBFieldAttr("name")] public string name = "";
@@ -35,8 +41,6 @@ public sealed partial class GodAttribute : DbObjectBase<GodAttribute>
 
     public bool isSati;
     public bool isBetrayal;
-    public bool isTattooAppearNextFloor;
-    public bool isGodAppeared;
     public List<GodBuffAttribute> buffList = [];
     public List<GodDebuffAttribute> debuffList = [];
     public List<GodDebuffOutAttribute> extraDebuffList = [];
@@ -76,7 +80,7 @@ public sealed partial class GodAttribute : DbObjectBase<GodAttribute>
 
     /// <summary>The gods whose temple may stand on that floor.</summary>
     public static List<GodAttribute> GetGodListBySceneLevel(Dictionary<GodType, GodAttribute> godMap, int curSceneLvl, bool isSubScene) =>
-        [.. godMap.Values.Where(god => god.isInSubScene == isSubScene && god.isEnabled && !god.isGodAppeared && god.IsAtHome(curSceneLvl))];
+        [.. godMap.Values.Where(god => god.isInSubScene == isSubScene && god.isEnabled && !appeared.Value.Contains(god.type) && god.IsAtHome(curSceneLvl))];
 
     public static bool IsGodCanAppeared() => betrayalCounts < MostBetrayals;
 

@@ -84,7 +84,6 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
         InitSound(level);
         CheckConds();
         if (!GameData.isBossBattle) new KillAllMonsterTask().Begin();
-        Save(level);
         LevelManager.OfferLeftPoints();
         AutoWork();
         if (GameData.isUsingTransfer) Run(ShowArrival());
@@ -187,15 +186,14 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
 
     public static void ShowCaving() => CommonTooltip.Instance?.ShowToast(DisappearinglScene.Rule, 3, false);
 
-    private static void Save(int level)
+    private static void Reward(int level)
     {
-        if (Hero.GetCurHero() is { isInit: true }) GameData.StashData(false);
         if (level == 21 && GameData.gameMode == GameMode.eDownthrow) SteamWork.UnlockAchievement(AchType.eACH39);
         if (level == 30 && GameData.gameMode == GameMode.eInfinite) SteamWork.UnlockAchievement(AchType.eACH42);
         if (level == 20 && GodAttribute.satiCounts == 0) SteamWork.UnlockAchievement(AchType.eACH54);
     }
 
-    /// <summary>The affixes that wait for a floor; a restored one has had them.</summary>
+    /// <summary>The affixes that wait for a floor, and then the run's save, so that a restored floor has had them.</summary>
     private static IEnumerator<Wait> DoLevelAutoWork()
     {
         yield return Wait.Seconds(0.3f);
@@ -207,7 +205,10 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
                 affix.AutoWork();
             }
             DataStatistics.data.curLvlKilledMonsters = 0;
+            GameData.StashData(false);
+            Reward(GameData.GetCurrentLevel());
         }
+        else CheckConds(); // he has come back since, with his god
         GameData.isNewGame = true;
     }
 

@@ -3,7 +3,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>Decides who stands about on a floor: traders, the tattooist, the cleaner. Who was away for long comes more easily.</summary>
-public static class NpcManager
+public static partial class NpcManager
 {
     private const int MaxNpcs = 2, LastPlannedFloor = 20;
     private const float LongingPerFloor = 0.4f, ForcedRate = 0.75f;
@@ -11,11 +11,7 @@ public static class NpcManager
     /// <summary>The shops of the present floor.</summary>
     public static readonly List<ShopType> generatedShopList = [];
 
-    /// <summary>The floor on which each kind was last met in this run.</summary>
-    private static readonly Dictionary<NpcType, int> preAppearMap = [];
     private static int generatedNpcs;
-
-    static NpcManager() => GameData.onResetAllData += UninitPreMap;
 
     public static void PreGenerate()
     {
@@ -33,19 +29,16 @@ public static class NpcManager
         }
     }
 
-    /// <summary>The run is over.</summary>
-    public static void UninitPreMap() => preAppearMap.Clear();
-
-    public static void Remember(NpcType type) => preAppearMap[type] = GameData.GetCurrentLevel();
+    public static void Remember(NpcType type) => preAppearMap.Value = new(preAppearMap.Value) { [type] = GameData.GetCurrentLevel() };
 
     public static bool IsComing(NpcAttribute npc)
     {
         if (npc.type == NpcType.eTattooistNpc)
         {
             if (GameData.isBanGodRef) return false;
-            if (GodAttribute.curGod is { isTattooAppearNextFloor: true } god)
+            if (GodAttribute.curGod != null && GodAttribute.isTattooAppearNextFloor.Value)
             {
-                god.isTattooAppearNextFloor = false;
+                GodAttribute.isTattooAppearNextFloor.Value = false;
                 return true;
             }
         }
@@ -55,13 +48,13 @@ public static class NpcManager
     private static bool IsCanAppear(NpcAttribute attr)
     {
         if (attr.type == NpcType.eSkillTradeNpc && SkillUI.GetUsableSlot() is null) return false;
-        int last = preAppearMap.GetValueOrDefault(attr.type);
+        int last = preAppearMap.Value.GetValueOrDefault(attr.type);
         return last == 0 || GameData.GetCurrentLevel() - last >= attr.intervalMin;
     }
 
     private static bool CheckRate(float rate, NpcAttribute attr)
     {
-        int late = GameData.GetCurrentLevel() - preAppearMap.GetValueOrDefault(attr.type) - attr.intervalMin;
+        int late = GameData.GetCurrentLevel() - preAppearMap.Value.GetValueOrDefault(attr.type) - attr.intervalMin;
         return CommonUtils.CheckRate(rate + LongingPerFloor * Math.Max(late, 0));
     }
 

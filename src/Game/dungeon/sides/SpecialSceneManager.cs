@@ -19,7 +19,11 @@ public static partial class SpecialSceneManager
     /// <summary>A continued run has its floor back; from then on all is drawn.</summary>
     private static bool isContinueChecked;
 
-    static SpecialSceneManager() => GameData.onResetAllData += UninitPreMap;
+    static SpecialSceneManager() => GameData.onResetAllData += static () =>
+    {
+        (preGameMode, savedType, isContinueChecked) = (GameMode.eUnknow, SpecialSceneType.eUnknow, false);
+        preAppearMap = null;
+    };
 
     /// <summary>The theme of the floor, also while the hero is beside it.</summary>
     public static SpecialSceneAttribute? FloorTheme =>
@@ -62,13 +66,6 @@ public static partial class SpecialSceneManager
             _ => [],
         };
         preAppearMap = ranges.ToDictionary(static id => id, static _ => false);
-    }
-
-    /// <summary>The run is over.</summary>
-    public static void UninitPreMap()
-    {
-        foreach (int id in preAppearMap?.Keys.ToArray() ?? []) preAppearMap![id] = false;
-        isContinueChecked = false;
     }
 
     private static bool Restore(SpecialSceneDistributionAttribute row, bool isSubScene)

@@ -8,8 +8,11 @@ public sealed class SubScene : SideScene<SubScene>
 {
     public const string Template = "sub_scene";
 
-    /// <summary>Of the run: gates to such levels, and how many of these were cleared.</summary>
-    public static int generateCounts, clearCounts;
+    /// <summary>Gates to such levels, in this run.</summary>
+    public static readonly FloorMark<int> generateCounts = new(0);
+
+    /// <summary>How many of these were cleared.</summary>
+    public static int clearCounts;
 
     /// <summary>All is opened, and who is left is stone.</summary>
     public static bool isCompleted;
@@ -25,7 +28,7 @@ public sealed class SubScene : SideScene<SubScene>
     static SubScene()
     {
         GameData.onClearByLevel += static () => isCompleted = false;
-        GameData.onResetAllData += static () => generateCounts = clearCounts = 0;
+        GameData.onResetAllData += static () => clearCounts = 0;
     }
 
     public static SceneObject Build()

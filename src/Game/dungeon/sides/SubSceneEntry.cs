@@ -71,7 +71,7 @@ public sealed class SubSceneEntry : GridBase, IHintTarget
         yield return Wait.Seconds(OpeningSeconds);
         yield return Wait.Until(IsHeroReady);
         if (!SubScene.GenerateSubScene()) yield break;
-        hasEnter = true;
+        Enter();
         bindObect.SetActive(false);
     }
 
@@ -80,11 +80,8 @@ public sealed class SubSceneEntry : GridBase, IHintTarget
         if (!Unlock(isForceOpen)) yield break;
         yield return Wait.Seconds(OpeningSeconds);
         yield return Wait.Until(IsHeroReady);
-        hasEnter = true;
-        var talk = GameData.GetEventByType(QuestEventType.eArenaOnce);
-        if (talk is { isAppearedOnce: 1 }) talk.UpdateAppearCounts(2);
-        else talk = new EventAttribute { npcName = "Npc", conversationName = "Arena" };
-        EventDispatcher.AddPaidEvent(talk);
+        Enter();
+        EventDispatcher.AddPaidEvent(GameData.GetEventByType(QuestEventType.eArenaOnce) is { isAppearedOnce: 1 } first ? first : new EventAttribute { npcName = "Npc", conversationName = "Arena" });
     }
 
     private IEnumerator<Wait> OnCarnivalSceneGateClick(bool isForceOpen)
@@ -93,8 +90,15 @@ public sealed class SubSceneEntry : GridBase, IHintTarget
         yield return Wait.Seconds(OpeningSeconds);
         yield return Wait.Until(IsHeroReady);
         if (!SideView.Enter(SceneType.eSubCarnival, CarnivalScene.Template)) yield break;
-        GameData.isCarnivalSceneShowed = hasEnter = true;
+        GameData.isCarnivalSceneShowed = true;
+        Enter();
         bindObect.SetActive(false);
+    }
+
+    private void Enter()
+    {
+        hasEnter = true;
+        SubSceneManager.Keep();
     }
 
     public void PlayOpen() => spriteAni.PlayAtSheetIndex(0, false);

@@ -6,16 +6,18 @@ namespace Gorvath;
 public static partial class SubSceneManager
 {
     /// <summary>The ranges that have had their gate.</summary>
-    private static readonly HashSet<int> preAppearMap = [];
+    public static readonly FloorMark<List<int>> preAppearMap = new([]);
 
-    static SubSceneManager() => GameData.onResetAllData += UninitPreMap;
+    static SubSceneManager() => GameData.onResetAllData += static () => subSceneMonsterCount = curSceneKilledMonsterCount = 0;
 
     public static bool PreGenerate()
     {
         subSceneMonsterCount = curSceneKilledMonsterCount = 0;
-        if (SubSceneAttribute.GetTypeListByFloor(GameData.GetCurrentLevel()) is not { } row || preAppearMap.Contains(row.id)) return false;
+        if (SubSceneAttribute.GetTypeListByFloor(GameData.GetCurrentLevel()) is not { } row || preAppearMap.Value.Contains(row.id)) return false;
         var type = CommonUtils.CheckRate(row.mainRate) ? row.mainType : row.subTypeList is { Count: > 0 } others ? Chance.Rules.Pick(others) : SubSceneType.eUnknow;
-        return type != SubSceneType.eUnknow && GenerateByType(type) != null && preAppearMap.Add(row.id);
+        if (type == SubSceneType.eUnknow || GenerateByType(type) is null) return false;
+        preAppearMap.Value = [.. preAppearMap.Value, row.id];
+        return true;
     }
 
     /// <summary>Null when the board's edge has no room.</summary>
@@ -37,15 +39,15 @@ public static partial class SubSceneManager
         }
         if (HelpBehavior.GenerateInstance(cells, GameData.GetBattlePrefabPath(template), BoardLayer.Things, GridOccupancyType.eOccupancyAlone) is not { } placed) return null;
         placed.maskGrid.bindType = bindType;
-        if (type == SubSceneType.eCommon) SubScene.generateCounts++;
+        if (type == SubSceneType.eCommon) SubScene.generateCounts.Value++;
         DMSystem.debugStr += $"Generate Sub Scene : {type}\n";
         return placed.objInst;
     }
 
-    /// <summary>The run is over.</summary>
-    public static void UninitPreMap()
+    /// <summary>The hero has been behind the gate of this floor.</summary>
+    public static void Keep()
     {
-        preAppearMap.Clear();
-        subSceneMonsterCount = curSceneKilledMonsterCount = 0;
+        preAppearMap.Keep();
+        SubScene.generateCounts.Keep();
     }
 }

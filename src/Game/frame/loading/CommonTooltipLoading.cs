@@ -104,7 +104,7 @@ public sealed class CommonTooltipLoading : QVXPanel
         catch (Exception e)
         {
             Log.Error("The change of scene", e);
-            ExceptionManager.ErrorTigger(e.Message);
+            ExceptionManager.ErrorTigger(e);
         }
     }
 }

@@ -19,7 +19,11 @@ public sealed partial class MagicBltUI
     /// <summary>The run was restored, and its bottle with it.</summary>
     private static bool isInit;
 
-    static MagicBltUI() => GameData.onClearByLevel += static () => isEnable = isRestoreEnable = true;
+    static MagicBltUI()
+    {
+        GameData.onClearByLevel += static () => isEnable = isRestoreEnable = true;
+        GameData.onResetAllData += ResetRun;
+    }
 
     public static int MagicVal => magicVal;
     public static int MaxMagicVal => maxLv;

@@ -27,6 +27,8 @@ public sealed class BuffManagerBase : Singleton<BuffManagerBase>
         [ActorDebuffState.eBleed] = ("hurt_hero", Vector2.Zero),
     };
 
+    static BuffManagerBase() => GameData.onResetAllData += static () => GetInstance().Clear();
+
     public readonly Dictionary<ActorBuffState, int> buffCountMap = [];
     public readonly Dictionary<ActorDebuffState, int> deBuffCountMap = [];
 

@@ -104,10 +104,7 @@ public sealed class PointModifyInit : CommonTooltipPanelBase
             case AttrType.eStrength: hero.baseAttr.strength++; break;
             case AttrType.eIntelligence: hero.baseAttr.intelligence++; break;
             case AttrType.eDex: hero.baseAttr.dex++; break;
-            case AttrType.eStamina:
-                hero.baseAttr.stamina++;
-                BloodItem.SetBaseVal(hero.GetStamina2Hp());
-                break;
+            case AttrType.eStamina: hero.baseAttr.stamina++; break;
         }
         hero.InitAttr(false, false, true);
     }

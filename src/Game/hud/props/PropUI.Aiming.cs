@@ -8,6 +8,8 @@ public sealed partial class PropUI
     private static PropSkillBase? currentSkill;
     private static PropUI? currentObj;
 
+    static PropUI() => GameData.onResetAllData += Uninit;
+
     /// <summary>The one that is aimed now.</summary>
     public static PropSkillBase? GetCurrentSkill() => currentObj.Exists() ? currentSkill : null;
 

@@ -10,7 +10,7 @@ public static class PropUIManager
     /// <summary>In their order; none outside a run.</summary>
     public static IEnumerable<PropUI> Slots => propList.OfType<PropUI>().Where(static slot => slot.Exists());
 
-    private static IEnumerable<PropUI> Filled => Slots.Where(static slot => slot.Owner.IsActive);
+    public static IEnumerable<PropUI> Filled => Slots.Where(static slot => slot.Owner.IsActive);
 
     public static void AddPropSlot(int index, PropUI slot) => propList[index] = slot;
 

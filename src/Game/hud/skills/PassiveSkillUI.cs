@@ -5,6 +5,8 @@ public sealed class PassiveSkillUI : SkillUIBase
 {
     public static AffixSkillBase? currentSkill;
 
+    static PassiveSkillUI() => GameData.onResetAllData += static () => currentSkill = null;
+
     private static HeroPassiveSkillAttribute? Row => Hero.GetCurHero()?.passiveSkill;
 
     /// <summary>Makes the hero's passive skill, once a run.</summary>
@@ -14,9 +16,6 @@ public sealed class PassiveSkillUI : SkillUIBase
         currentSkill = HeroPassiveSkillFactory.GenerateByType(row.type);
         currentSkill?.Activate(new AffixBaseAttribute { id = row.id, affixName = row.name, affixDetail = row.detail }, Hero.GetCurHero()!);
     }
-
-    /// <summary>The run is left.</summary>
-    public static void Uninit() => currentSkill = null;
 
     public override void OnLeftClick() { }
 

@@ -10,7 +10,11 @@ public sealed partial class SkillUI
     /// <summary>Null outside a run.</summary>
     private static List<SkillUI?>? btnList;
 
-    static SkillUI() => GameData.onClearByLevel += ClearSkillRound;
+    static SkillUI()
+    {
+        GameData.onClearByLevel += ClearSkillRound;
+        GameData.onResetAllData += Uninit;
+    }
 
     private static IEnumerable<SkillUI> Slots => (btnList ?? []).OfType<SkillUI>().Where(static slot => slot.Exists());
 
@@ -39,9 +43,11 @@ public sealed partial class SkillUI
 
     /// <summary>Without a free place nothing happens: ask <see cref="GetUsableSlot"/> first.</summary>
     /// <param name="isForce">Whatever his attributes are.</param>
-    public static void LearnSkill(HeroSkillAttribute? skillAttr, bool isForce)
+    /// <param name="place">Where it shall stand; where that is taken or closed, the first free place serves.</param>
+    public static void LearnSkill(HeroSkillAttribute? skillAttr, bool isForce, int place = -1)
     {
-        if (skillAttr != null && skillAttr.skillType != SkillType.eUnknow && GetUsableSlot() is { } slot && (isForce || skillAttr.IsCanBeLearned())) Learn(slot, skillAttr);
+        var wanted = GetSkillAtIndex(place) is { UnLock: true, skill: null } own ? own : GetUsableSlot();
+        if (skillAttr != null && skillAttr.skillType != SkillType.eUnknow && wanted is { } slot && (isForce || skillAttr.IsCanBeLearned())) Learn(slot, skillAttr);
         if (GetLearnedSkillCount() > 1) GameData.SetCondState(QuestEventCondType.eLearnedManySkill, true);
     }
 
@@ -113,7 +119,10 @@ public sealed partial class SkillUI
         foreach (var one in skillMap.Values) one.UnInit();
     }
 
-    public static List<SkillType> GetTypesList() => [.. Filled.Where(static slot => slot.Owner.IsActive && slot.skill!.attr is HeroSkillAttribute).Select(static slot => slot.Type)];
+    /// <summary>The places of the skills that a saved run has again.</summary>
+    public static IEnumerable<SkillUI> Learned => Filled.Where(static slot => slot.Owner.IsActive && slot.skill!.attr is HeroSkillAttribute);
+
+    public static List<SkillType> GetTypesList() => [.. Learned.Select(static slot => slot.Type)];
 
     public static IEnumerable<string> GetNames() => skillMap.Values.Select(static skill => skill.attr.skillName);
 

@@ -19,6 +19,7 @@ public sealed class ConquerItem : GridBase
     public override void OnLeftClick()
     {
         conquerAttr?.Change2Unlock(true);
+        ConquerManager.isDroped.Keep();
         GameData.conquerBaseMap = ConquerAttribute.GetConquerMap();
         SteamWork.SmallSaveCloudData();
         Owner.SetActive(false);

@@ -3,19 +3,17 @@ namespace Gorvath;
 /// <summary>Conquests that the player can still find: one item in a run at most, and two for the last boss.</summary>
 public static class ConquerManager
 {
-    /// <summary>This run has had its item, or its chance for one.</summary>
-    public static bool isDroped;
-
-    static ConquerManager() => GameData.onResetAllData += static () => isDroped = false;
+    /// <summary>This run has had its item.</summary>
+    public static readonly FloorMark<bool> isDroped = new(false);
 
     public static void PreGenerate()
     {
-        if (isDroped) return;
+        if (isDroped.Value) return;
         foreach (var conquest in ConquerAttribute.GetLockedListByLevel(GameData.conquerBaseMap, GameData.GetCurrentLevel()))
         {
             if (!CommonUtils.CheckRate(conquest.dropRate)) continue;
             GenerateConquer(conquest);
-            isDroped = true;
+            isDroped.Value = true;
             return;
         }
     }

@@ -46,11 +46,13 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
     }
 
     /// <summary>Who finds the queue full is not heard in this run.</summary>
-    public static void AddEvent(EventAttribute e, int listUpperLimit)
+    public static bool AddEvent(EventAttribute e, int listUpperLimit)
     {
-        if (GameData.gameMode != GameMode.eNormal) return;
+        if (GameData.gameMode != GameMode.eNormal) return false;
         Log.Info($"Add event =>{e.conversationName}");
-        if (eventList.Count < listUpperLimit) eventList.Add(e);
+        if (eventList.Count >= listUpperLimit) return false;
+        eventList.Add(e);
+        return true;
     }
 
     /// <summary>Who has been paid speaks in every mode, and waits for his turn.</summary>
@@ -78,6 +80,7 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
 
     public void OnDialogueEnd()
     {
+        if (curEvent != null) EventManager.Told(curEvent);
         curEvent = null;
         isNext = true;
         before?.Tell();
@@ -87,6 +90,7 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
     /// <summary>Does what a line of a conversation causes.</summary>
     public void Cause(DialogueStep step, DialogueValues values)
     {
+        if (curEvent != null) EventManager.Told(curEvent);
         switch (step.type)
         {
             case DialogueStepType.eDo: EventResultFactory.DoneByType(Enum.Parse<QuestEventResultType>(step.target), (float)values.NumberOf(step.value)); break;
@@ -135,7 +139,6 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
         isNext = false;
         curEvent = eventList[0];
         eventList.RemoveAt(0);
-        if (curEvent.isAppearedOnce == 1) curEvent.UpdateAppearCounts(2);
         Log.Info($"Dispatcher event =>{curEvent.conversationName}");
         before = new Tally();
         GenerateNpc(curEvent);

@@ -15,7 +15,16 @@ public sealed class EventManager : EventAffixBase
 
     public EventManager() => isExistForever = isTargetSelf = true;
 
-    private static bool IsSilent => isBanned || GameData.gameMode != GameMode.eNormal;
+    /// <summary>Chosen on this floor, and not heard yet: whoever leaves may still hear them later.</summary>
+    private static readonly List<EventAttribute> untold = [];
+
+    static EventManager() => GameData.onClearByLevel += untold.Clear;
+
+    /// <summary>The stories that this run can still tell.</summary>
+    public static IEnumerable<EventAttribute> Left => GameData.eventManagerList.Concat(untold);
+
+    /// <summary>The end of a run is told however often it was put aside.</summary>
+    private static bool IsSilent => isBanned && !GameData.isBossBattle || GameData.gameMode != GameMode.eNormal;
 
     public static void Start()
     {
@@ -76,19 +85,27 @@ public sealed class EventManager : EventAffixBase
     private static IEnumerable<EventAttribute> Candidates(Func<EventAttribute, bool> isWanted) => GameData.eventManagerList.ToArray().Reverse()
         .Where(row => isWanted(row) && row.isAppearedOnce <= 1 && !row.isChecked && CheckConds(row.condList) && CommonUtils.CheckRate(row.triggerRate));
 
+    /// <summary>It has ended, or something has come of it already.</summary>
+    public static void Told(EventAttribute row)
+    {
+        untold.Remove(row);
+        if (row.isAppearedOnce == 1) row.UpdateAppearCounts(2);
+    }
+
     /// <summary>Only one is heard; the others who were ready then are lost for the run.</summary>
     private static void Offer(Func<EventAttribute, bool> isWanted)
     {
         foreach (var row in Candidates(isWanted))
         {
             Take(row);
-            EventDispatcher.AddEvent(row, 1);
+            if (!EventDispatcher.AddEvent(row, 1)) untold.Remove(row);
         }
     }
 
     private static void Take(EventAttribute row)
     {
         GameData.eventManagerList.Remove(row);
+        untold.Add(row);
         row.isChecked = true;
     }
 }

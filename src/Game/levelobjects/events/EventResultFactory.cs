@@ -29,6 +29,8 @@ public static partial class EventResultFactory
         QuestEventResultType.eBlessOfDex => new() { dex = n },
         QuestEventResultType.eCurseOfIntelligence => new() { intelligence = -n },
         QuestEventResultType.eBlessOfIntelligence => new() { intelligence = n },
+        QuestEventResultType.eCurseOfStamina => new() { stamina = -n },
+        QuestEventResultType.eBlessOfStamina => new() { stamina = n },
         QuestEventResultType.eCurseOfAllAttr => All(-n),
         QuestEventResultType.eBlessOfAllAttr => All(n),
         QuestEventResultType.eCurseOfLucky => new() { extAttr = new BaseExtAttribute { mf = -n } },
@@ -43,8 +45,6 @@ public static partial class EventResultFactory
     {
         switch (type)
         {
-            case QuestEventResultType.eCurseOfStamina: ChangeStamina(hero, -n); break;
-            case QuestEventResultType.eBlessOfStamina: ChangeStamina(hero, n); break;
             case QuestEventResultType.eCurseOfDied:
                 hero.LoseAllHp();
                 if (EventDispatcher.curEvent is { type: QuestEventType.eSkullOfLich }) SteamWork.UnlockAchievement(AchType.eACH53);
@@ -82,12 +82,6 @@ public static partial class EventResultFactory
             default: return false;
         }
         return true;
-    }
-
-    private static void ChangeStamina(Hero hero, int n)
-    {
-        hero.AttrMaxEnhance(new BaseAttribute { stamina = n }, true);
-        BloodItem.SetBaseVal(n * hero.GetStamina2Hp());
     }
 
     /// <summary>What he has: equipment, skills, props, gold, stones. False when the result is none of these.</summary>

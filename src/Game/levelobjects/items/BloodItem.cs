@@ -7,13 +7,16 @@ public sealed class BloodItem : GridBase
 {
     private const float MoreRate = 0.05f;
 
-    // What a vial heals. Both belong to the run.
-    public static int restoreBase = 1;
+    /// <summary>What a vial heals more for everybody, and the share that the hero's own skill adds.</summary>
+    private static int extraBase;
     public static float restoreRate;
 
     public required Sprite sprite;
 
     static BloodItem() => GameData.onResetAllData += Reset;
+
+    /// <summary>A point, and more for whoever has stamina.</summary>
+    public static int restoreBase => 1 + extraBase + (Hero.GetCurHero() is { } hero ? hero.stamina2Hp * hero.finalAttr.stamina : 0);
 
     public static string GetBloodObjName(int row, int col) => CellNames.Of("blood_", row, col);
 
@@ -24,11 +27,11 @@ public sealed class BloodItem : GridBase
         return more + GetSureVal(isPlus);
     }
 
-    public static void SetBaseVal(int val) => restoreBase += val;
+    public static void SetBaseVal(int val) => extraBase += val;
 
     public static void SetRateVal(float val) => restoreRate += val;
 
-    public static void Reset() => (restoreBase, restoreRate) = (1, 0);
+    public static void Reset() => (extraBase, restoreRate) = (0, 0);
 
     public override void OnLeftClick()
     {

@@ -22,6 +22,7 @@ public sealed class ShopGrid : GridBase
     public override void OnLeftClick()
     {
         if (!Trades.TryGetValue(type, out var trade)) return;
+        NpcManager.preAppearMap.Keep();
         if (trade.Window != BackpackType.eUnknow) BackpackInit.Show(trade.Window);
         else CommonTooltip.Instance?.ShowToast(Localization.Get("gp_unavailable"), 1.5f, false);
     }

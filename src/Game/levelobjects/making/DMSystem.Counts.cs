@@ -10,15 +10,11 @@ public static partial class DMSystem
     public static int genKeys;
 
     /// <summary>The floor of the last god in this run.</summary>
-    public static int godPreAppearedFloor;
+    public static readonly FloorMark<int> godPreAppearedFloor = new(0);
     public static readonly int godAppearInterval = 5;
 
     /// <summary>Where the furnace and the trader hide that <see cref="ElementsFactory"/> has placed.</summary>
     public static MaskGrid? furnaceMask, businessmanMask;
 
-    static DMSystem()
-    {
-        GameData.onResetAllData += static () => godPreAppearedFloor = 0;
-        GameData.onClearByLevel += static () => furnaceMask = businessmanMask = null;
-    }
+    static DMSystem() => GameData.onClearByLevel += static () => furnaceMask = businessmanMask = null;
 }

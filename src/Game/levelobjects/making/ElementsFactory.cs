@@ -31,16 +31,16 @@ public static partial class ElementsFactory
         int level = GameData.GetCurrentLevel();
         if (GameData.isBanGodRef || GameData.gameMode != GameMode.eNormal && level < FirstGodFloor) return;
         if (!GodAttribute.IsGodCanAppeared() || Hero.GetCurHero() is not { isInit: true } || !CommonUtils.CheckRate(rate)) return;
-        if (!isSubScene && DMSystem.godPreAppearedFloor != 0 && level < DMSystem.godPreAppearedFloor + DMSystem.godAppearInterval) return;
+        if (!isSubScene && DMSystem.godPreAppearedFloor.Value is not 0 and var last && level < last + DMSystem.godAppearInterval) return;
         var gods = GodAttribute.GetGodListBySceneLevel(GameData.godMap ?? [], level, isSubScene);
         if (gods.Count == 0) return;
         var god = Chance.Rules.Pick(gods);
-        DMSystem.godPreAppearedFloor = level;
+        DMSystem.godPreAppearedFloor.Value = level;
         DMSystem.debugStr += $"God =>{god.name}\n";
         var cells = FreeCells();
         if (cells.Count == 0) return;
         if (Place(cells, "god", MaskGridBindType.eGod) is { } placed) placed.objInst.Need<GodGrid>().god = god;
-        god.isGodAppeared = true;
+        GodAttribute.appeared.Value = [.. GodAttribute.appeared.Value, god.type];
     }
 
     /// <summary>A key for each lock, each with another monster. With too few monsters the exit opens by itself.</summary>

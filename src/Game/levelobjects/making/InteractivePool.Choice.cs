@@ -14,7 +14,7 @@ public static partial class InteractivePool
         [AuxiliaryType.eWealthTemple, AuxiliaryType.eLifeTemple, AuxiliaryType.eLukyTemple, AuxiliaryType.eManaTemple, AuxiliaryType.eResistTemple];
 
     /// <summary>In this run; there is one at most.</summary>
-    public static int curAltarCount;
+    public static readonly FloorMark<int> curAltarCount = new(0);
 
     private static readonly FloorQuota<TrapType> traps = new(static type => GameData.trapBaseMap?.GetValueOrDefault(type)?.appearNums ?? 0);
     private static readonly FloorQuota<TerrainType> terrain = new(static type => GameData.terrainBaseMap?.GetValueOrDefault(type)?.appearNums ?? 0);
@@ -59,7 +59,7 @@ public static partial class InteractivePool
         type = isMain ? auxiliaries.Take(type) : auxiliaries.TakeOther(type, plan.subAuxiliaryAppearNums);
         if (!IsTemple(type)) return type;
         Log.Info("temple call");
-        return curAltarCount == 0 && CommonUtils.CheckRate(AltarRate) ? type : Chance.Rules.Pick(templeTypeList);
+        return curAltarCount.Value == 0 && CommonUtils.CheckRate(AltarRate) ? type : Chance.Rules.Pick(templeTypeList);
     }
 
     private static bool IsBlockedBeside(Vector2 cell) => GridWork.CheckElementAroundByType(cell, MaskGridBindType.eTerrain) || GridWork.CheckElementAroundForRock(cell);

@@ -9,11 +9,7 @@ public static partial class InteractivePool
     /// <summary>All traps of the floor and its side levels.</summary>
     private static readonly List<SceneObject> trapList = [];
 
-    static InteractivePool()
-    {
-        GameData.onClearByLevel += ClearTrap;
-        GameData.onResetAllData += static () => curAltarCount = 0;
-    }
+    static InteractivePool() => GameData.onClearByLevel += ClearTrap;
 
     public static void ClearTrap()
     {
@@ -49,7 +45,7 @@ public static partial class InteractivePool
         if (Make<AuxiliaryBase>(type, AuxiliaryBase.GetAuxiliaryObjName, cell, isDisplay) is not { } made) return null;
         if (type >= AuxiliaryType.eLifeTemple) DMSystem.debugStr += $"Temple =>{type}\n";
         made.type = type;
-        if (made is AltarAuxiliary) curAltarCount++;
+        if (made is AltarAuxiliary) curAltarCount.Value++;
         return made;
     }
 

@@ -7,8 +7,14 @@ public sealed class Tattooist : GridBase
 
     public override void OnLeftClick()
     {
-        if (GodAttribute.curGod != null) BackpackInit.Show(BackpackType.eTatoo);
-        else CommonTooltip.Instance?.ShowToast(Localization.Get("at_no_god_bless_you"), 3, false);
+        if (GodAttribute.curGod is null)
+        {
+            CommonTooltip.Instance?.ShowToast(Localization.Get("at_no_god_bless_you"), 3, false);
+            return;
+        }
+        NpcManager.preAppearMap.Keep();
+        GodAttribute.isTattooAppearNextFloor.Keep();
+        BackpackInit.Show(BackpackType.eTatoo);
     }
 
     public override void OnCursorOn() => CustomCursor.Instance.Type = CustomCursorType.eShop;

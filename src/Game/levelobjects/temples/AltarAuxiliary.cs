@@ -23,5 +23,9 @@ public sealed class AltarAuxiliary : TempleAuxiliaryBase
 
     public static void Reset() => (reliveLevel, reliveRate) = (0, 0);
 
-    protected override void Bless(Hero hero, float val) => (reliveLevel, reliveRate) = (GameData.GetCurrentLevel(), val);
+    protected override void Bless(Hero hero, float val)
+    {
+        (reliveLevel, reliveRate) = (GameData.GetCurrentLevel(), val);
+        InteractivePool.curAltarCount.Keep();
+    }
 }

@@ -6,6 +6,8 @@ public static class DataStatistics
     public static DataInfo data = new();
     public static DataInfo total = new();
 
+    static DataStatistics() => GameData.onResetAllData += Reset;
+
     public static void Reset()
     {
         data = new DataInfo();

@@ -38,7 +38,7 @@ public abstract partial class Gallery
         Begin(GameData.GetMainLevelName());
         Show("newcomer");
         GameData.hasTutorialForceShowed = true;
-        Preferences.SetString("QVXStash", "a run");
+        Preferences.SetString("QVXStash", CommonUtils.EncryptData(new QVXStash { gameStash = new() { curLvl = 3 } }.ChangeToString()));
         Preferences.SetInt("GamePause", 1);
         Go(GameData.GetMainLevelName());
         Show("menu");

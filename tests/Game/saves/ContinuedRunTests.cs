@@ -1,0 +1,138 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+/// <summary>
+/// A run that was put aside is the same run when it goes on. What belongs to a run is found by itself: whatever the town has forgotten.
+/// So a field that somebody adds and nobody saves fails here.
+/// </summary>
+public sealed partial class ContinuedRunTests : SavedGameTest
+{
+    /// <summary>Every hero once; more of them when GORVATH_RUNS says so.</summary>
+    private static readonly int Runs = int.TryParse(Environment.GetEnvironmentVariable("GORVATH_RUNS"), CultureInfo.InvariantCulture, out int runs) ? runs : 15;
+
+    /// <summary>What may differ, and why.</summary>
+    private static readonly (Regex Path, string Reason)[] Allowed =
+    [
+        (Blow(), "the last blow and the last cast: the next one sets them anew"),
+        (Armor(), "armor is whole on a floor that begins"),
+        (Floor(), "made anew with the floor"),
+        (Story(), "stories that nobody has heard stand at the end of the list"),
+        (Copies(), "copies of rows, windows, and what is counted since the program has started"),
+        (Souls(), "a hero who can't die has a bottle that is always full"),
+        (Gifts(), "stats have what was given, so that who gave it is not asked again"),
+        (Bonuses(), "what a fight only lends is kept for whoever leaves by himself"),
+    ];
+
+    public static TheoryData<int> All => [.. Enumerable.Range(0, Runs)];
+
+    [Theory, MemberData(nameof(All))]
+    public void Nothing_changes_while_a_run_waits(int run)
+    {
+        string way = ((string[])["to the town", "window closed", "program ended"])[(run + run / 15) % 3];
+        Start();
+        UserActiveHeroAttribute.UpdateUserActiveHero(GameData.talvoId, 1 + run % 15);
+        UserStarsAttribute.ResetStars(9);
+        GameData.userProperty!.goldCoins = 3000;
+        (GameData.gameMode, GameData.sceneMode) = ((GameMode)(1 + run / 3 % 3), (SceneMode)(1 + run / 9 % 3));
+        var player = new DungeonPlayer(run) { HasWits = true, IsImmortal = true };
+        EnterDungeon(1);
+        for (int floor = 0; floor < 2 + run % 5; floor++) player.PlayFloor();
+        for (int time = 1; time <= 2; time++)
+        {
+            player.PlayFloor(most: 25);
+            Provoke(Hero.GetCurHero()!, run);
+            var played = Leave(way);
+            var town = GameMemory.WriteDown();
+            GoOn();
+            var continued = GameMemory.WriteDown();
+            if (way != "program ended") Assert.Equal(played["hero.dmgAllBuff"], continued["hero.dmgAllBuff"]);
+            var lost = played.Keys.Union(continued.Keys).Where(path => IsOfRun(path, town, played) && !IsSame(played.GetValueOrDefault(path), continued.GetValueOrDefault(path)))
+                .Where(static path => !Allowed.Any(one => one.Path.IsMatch(path))).Order(StringComparer.Ordinal)
+                .Select(path => $"{path}: {played.GetValueOrDefault(path)} became {continued.GetValueOrDefault(path)}").ToArray();
+            Assert.True(lost.Length == 0, $"{way}, {Hero.GetCurHero()!.heroType}, {GameData.gameMode}, time {time}\n{string.Join('\n', lost.Take(40))}");
+            GorvathScene.GotoLevel(GameData.GetCurrentLevel()); // the test has forgotten this floor
+            World.Run(4);
+        }
+    }
+
+    /// <summary>What a player meets too seldom for a few runs: one god's whole tattoo, an altar's promise, a prop that is nearly used up, danger.</summary>
+    private static void Provoke(Hero hero, int run)
+    {
+        var gods = GameData.godMap!.Values.ToArray();
+        for (int step = 0; step < 4; step++) hero.Sati2God(gods[run % gods.Length], isInGame: true);
+        (AltarAuxiliary.reliveLevel, AltarAuxiliary.reliveRate, Rebirth2Affix.mutiple) = (2, 0.6f, 4);
+        PropUIManager.LoseAllProp();
+        PropUIManager.AddPropAtIndex(GameData.propMap![PropType.eInjection], 1, leftCount: 1);
+        hero.LoseHp(hero.Hp * 4 / 5);
+        for (int round = 0; round < 5; round++) hero.AutoWork();
+    }
+
+    private static Dictionary<string, string> Leave(string way)
+    {
+        World.RunUntil(static () => Round.IsAtRest);
+        World.Run(2); // what flies has landed
+        GameData.ClearDirectionLayer();
+        BackpackInit.CloseIfOpen();
+        CommonTooltipPanelBase.ClearList();
+        Hero.GetCurHero()!.isGodMode = Hero.GetCurHero()!.isKillerMode = false;
+        if (way == "program ended")
+        {
+            string saved = Preferences.GetString("QVXStash");
+            GorvathScene.GotoLevel(GameData.GetCurrentLevel() + 1);
+            Assert.True(World.RunUntil(() => Preferences.GetString("QVXStash") != saved));
+        }
+        var played = GameMemory.WriteDown();
+        if (way == "to the town")
+        {
+            Hero.ForceQuit(true, true);
+            World.Run(2);
+            Assert.True(Reaches(GameData.GetMainLevelName()));
+            return played;
+        }
+        if (way == "window closed") GameData.ForceQuitWork();
+        Restart();
+        return played;
+    }
+
+    private static void GoOn()
+    {
+        World.Roots.Select(static root => root.GetBelow<MainSceneMainPanel>()).OfType<MainSceneMainPanel>().First().OnContinueClick();
+        World.Run(3);
+        Assert.True(Reaches(GameData.GetGorvathLevelName()));
+    }
+
+    private static bool IsOfRun(string path, Dictionary<string, string> town, Dictionary<string, string> played) =>
+        path.StartsWith("hero", StringComparison.Ordinal) || path.StartsWith("skill", StringComparison.Ordinal) || path.StartsWith("prop", StringComparison.Ordinal)
+        || town.GetValueOrDefault(path) != played.GetValueOrDefault(path);
+
+    /// <summary>Rates are sums, and the order in which items are put on again moves their last digit.</summary>
+    private static bool IsSame(string? one, string? other) => one == other
+        || float.TryParse(one, CultureInfo.InvariantCulture, out float first) && float.TryParse(other, CultureInfo.InvariantCulture, out float second) && MathF.Abs(first - second) < 0.00001f;
+
+    [GeneratedRegex(@"(attackMode|beAttackState|magicType|rangeMode|realDmg|realTakeDmg|hasHit|isBeHited|heroFrameCount|skillReleaseStateList.*|infoQueue.*|gridTarget|targetMap.*|target|owner|isUsed|carrier|maxRound)$|^hero.*\.root\b")]
+    private static partial Regex Blow();
+
+    [GeneratedRegex(@"^hero\.(cur|pre|max)Armor$")]
+    private static partial Regex Armor();
+
+    [GeneratedRegex(@"^(Round|Portal|SubSceneEntry|BeingRead)\.|targetGrid$|^SubSceneManager\.(subScene|curScene)|^SpecialSceneManager\.savedType|^GameData\.(eventList|condsMap\[e(IsSatiGod|IsLevelCleared|KillAll|SubTask)|hasKillAll|curLvl|curScene)|curLvlKilled|^BallistaAuxiliary")]
+    private static partial Regex Floor();
+
+    [GeneratedRegex(@"eventManagerList\[|^EventDispatcher\.(eventList|curEvent)|isCheckEntryEvent$")]
+    private static partial Regex Story();
+
+    [GeneratedRegex(@"totalPrice$|equipAttr\b|mExistPanels|connection|AwardNotice|leftCount$|PropGiftSkill\.baseList|BackpackSlot|endTime$|usedPropBefore")]
+    private static partial Regex Copies();
+
+    [GeneratedRegex(@"getSoulPoints$")]
+    private static partial Regex Souls();
+
+    [GeneratedRegex(@"^hero\.(attrAffixList|autoworkList|godDebuffSkillList)")]
+    private static partial Regex Gifts();
+
+    [GeneratedRegex(@"^hero\.dmg(All|Phy|Mag)Buff$")]
+    private static partial Regex Bonuses();
+}
