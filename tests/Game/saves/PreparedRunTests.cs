@@ -93,6 +93,33 @@ public sealed class PreparedRunTests : SavedGameTest
         Assert.Equal(Hero.GetCurHero()!.MaxHp, Hero.GetCurHero()!.Hp);
     }
 
+    /// <summary>What was played before is over: the ordinary stairs lead into an ordinary run, also for whoever has looked into the town once more.</summary>
+    [Fact]
+    public void The_mode_of_the_last_run_ends_with_it()
+    {
+        Start();
+        UserStarsAttribute.ResetStars(5);
+        GameData.gameMode = GameMode.eInfinite;
+        EnterDungeon(3);
+        Hero.ForceQuit(true, isSaveGame: false);
+        Assert.True(Reaches(GameData.GetMainLevelName()));
+        Click("cm_start");
+        Assert.True(Reaches(GameData.GetGorvathShopLevelName()));
+        World.Run(0.5f);
+        PropUIManager.PickUpRandomProp(1);
+        Hero.ForceQuit(true, isSaveGame: true);
+        Assert.True(Reaches(GameData.GetMainLevelName()));
+        Click("cm_continue_run");
+        Assert.True(Reaches(GameData.GetGorvathShopLevelName()));
+        World.Run(0.5f);
+        Click("cm_go_on");
+        Assert.True(Reaches(GameData.GetGorvathGodLevelName()));
+        World.Run(0.3f);
+        Click("cm_descend");
+        Assert.True(Reaches(GameData.GetGorvathLevelName()));
+        Assert.Equal((1, GameMode.eNormal, 1), (GameData.GetCurrentLevel(), GameData.gameMode, PropUIManager.GetPropNum()));
+    }
+
     private static (PropType? Prop, ConquerType Word, GodType? God, int Gold, int Stones) State() =>
         (PropUIManager.GetPropList().FirstOrDefault()?.type, GameData.selectedConquer, GodAttribute.curGod?.type, GameData.userProperty!.goldCoins, UserStarsAttribute.GetAllStarNums());
 }

@@ -199,9 +199,14 @@ public sealed class ProfileTests : SavedGameTest
         var profile = CloudData.SaveCloudData();
         profile.activeHeroId = 77;
         profile.cgMap[HeroType.eWitch] = 2;
-        iCloudHelper.SaveLocalFile(CommonUtils.EncryptData(profile.ChangeToString().Replace("\"eWitch\":2", "\"eWitch\":2,\"eLampLighter\":1")));
+        profile.isGamePaused = true;
+        profile.qvxStash = new QVXStash { gameStash = new GameStashInfo { curLvl = 7, condsMap = new() { [QuestEventCondType.eHasOldDiary] = true } } };
+        (profile.qvxStash.heroStash!.baseAttr, profile.qvxStash.heroStash.finalAttr, profile.qvxStash.heroStash.maxAttr) = (new(), new(), new());
+        (profile.qvxStash.heroStash.enhanceAttr, profile.qvxStash.heroStash.equipEnhanceAttr, profile.qvxStash.heroStash.magicBltStashInfo) = (new(), new(), new());
+        iCloudHelper.SaveLocalFile(CommonUtils.EncryptData(profile.ChangeToString().Replace("\"eWitch\":2", "\"eWitch\":2,\"eLampLighter\":1").Replace("\"eHasOldDiary\":true", "\"eHasOldDiary\":true,\"eHasNewLamp\":true")));
         Restart();
         Assert.Equal((Gold, 2, (int)HeroType.eSoldier), (GameData.userProperty!.goldCoins, Preferences.GetInt("WiKilledCounts"), HeroDatabase.GetActiveHeroId(GameData.talvoId)));
+        Assert.Equal((7, true), (GameSaveManager.GetInstance().GetGameStash()!.curLvl, GameSaveManager.GetInstance().GetGameStash()!.condsMap![QuestEventCondType.eHasOldDiary]));
     }
 
     [Fact]

@@ -25,6 +25,8 @@ public sealed class TutorialTests : WholeGameTest
         Assert.True(Reaches(GameData.GetGorvathLevelName()));
         Assert.True(GameData.hasTutorialForceShowed);
         Assert.Equal((1, SceneType.eMain, 1, 0, 0), (GameData.GetCurrentLevel(), GameData.curSceneType, Hero.GetCurHero()!.level, MagicBltUI.MagicVal, PropUIManager.GetPropNum()));
+        DataStatistics.SubTotal();
+        Assert.Equal((0, 0, 0), (DataStatistics.total.killNormalMonsterCounts, DataStatistics.total.getSoulPoints, DataStatistics.total.usedProps)); // the first run counts only itself
     }
 
     [Fact]
