@@ -63,7 +63,7 @@ public sealed partial class ContinuedRunTests : SavedGameTest
     {
         var gods = GameData.godMap!.Values.ToArray();
         for (int step = 0; step < 4; step++) hero.Sati2God(gods[run % gods.Length], isInGame: true);
-        (AltarAuxiliary.reliveLevel, AltarAuxiliary.reliveRate, Rebirth2Affix.mutiple) = (2, 0.6f, 4);
+        (AltarAuxiliary.reliveLevel, AltarAuxiliary.reliveRate, Rebirth2Affix.mutiple, GameData.necAppearFloor) = (2, 0.6f, 4, 99);
         PropUIManager.LoseAllProp();
         PropUIManager.AddPropAtIndex(GameData.propMap![PropType.eInjection], 1, leftCount: 1);
         hero.LoseHp(hero.Hp * 4 / 5);
