@@ -26,6 +26,9 @@ public static partial class SkillFxManager
     /// <summary>Stays with the cover until that opens.</summary>
     public static SceneObject? ShowTrapWarming(Vector2 position) => Reveal("trap_warming", position);
 
+    /// <summary>The only cell that still holds the hero, below what lies on it; the caller removes it.</summary>
+    public static SceneObject? ShowLastCell(Vector2 position, int rounds) => Show(GameData.GetFxPrefabPath("last_cell"), GameData.GetLayerByName(BoardLayer.Tiles), position, made => made.GetBelow<Label>()!.Text = $"{rounds}");
+
     public static void ShowOpenBoxFx(Vector2 position) => Particle("open_box_fx", position);
 
     public static void ShowBloodBottleFx(Vector2 position) => Particle("bloodsmoke", position);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Gorvath.Engine;
 using static Gorvath.FxParts;
 
@@ -74,6 +75,7 @@ public static partial class FxTemplates
         Particle("boom", 0.7f, Glow(0xff9a3a, 110), Wave(0xffd0a0, 90), Burst("fx_burst", 62, 0.5f), Swarm(Swarms.Flames), Swarm(Swarms.Smoke), Heard("fx_boom"));
         Particle("skeleton", Forever, Picture("monster_mark", 18, 9, -9));
         Particle("trap_warming", Forever, Picture("trap_mark", 18, 9, -9));
+        Particle("last_cell", Forever, Picture("last_cell", 40), static root => root.AddText("", TextKind.Number, 12, -12).Owner.Scale = new Vector2(1.4f));
         Particle("open_box_fx", 0.8f, Glow(0xffd050, 80, 0.8f), Swarm(Swarms.Holy with { Burst = 16 }));
         Particle("bloodsmoke", 0.5f, Glow(0xff5a6a, 44), Swarm(Swarms.Blood with { Burst = 4, Speed = (10, 30) }));
         Particle("yun_light", Forever, Halo(0xa0d8ff, 56));

@@ -5,11 +5,14 @@ namespace Gorvath;
 
 /// <summary>
 /// The floor gives way: every few rounds an opened cell sinks, with all that lies on it. When nothing is left to stand on, the
-/// hero falls. It runs in his rounds.
+/// hero falls. It runs in his rounds, and the last cell shows how many of them it still holds.
 /// </summary>
 public class DisappearinglScene : SkillBase
 {
     private const int ForEver = 99999;
+
+    /// <summary>Until more cells are open the last one holds: nobody could choose his way so early.</summary>
+    private const int FirmStart = 8;
 
     /// <summary>The names of what goes down with a cell.</summary>
     private static readonly Func<int, int, string>[] Drowned =
@@ -25,7 +28,10 @@ public class DisappearinglScene : SkillBase
     protected int stepInterval = 1;
 
     private int step;
-    private bool hasBegun;
+
+    /// <summary>What still holds him, when it is one cell or none: at the end of this interval he falls, unless another one comes free.</summary>
+    private List<Vector2>? last;
+    private SceneObject? sign;
 
     /// <summary>The gate of a side level stands firm, and he with it.</summary>
     private static Vector2? WayBack => GameData.curSceneType == SceneType.eSubCommon ? GameData.entryVector : null;
@@ -61,24 +67,47 @@ public class DisappearinglScene : SkillBase
         if (!base.AutoWork()) return false;
         if (GameData.curSceneType is not (SceneType.eMain or SceneType.eSubCommon)) return true; // the arena stands firm
         UpdateDisappearedList();
+        var cells = GetLooseCells();
         if (step < stepInterval) step++;
-        else if (GetLooseCells() is { Count: > 0 } cells && (hasBegun || cells.Count > 1)) // he must see one go before the last one does
+        else if (cells.Count > 1 || last?.SequenceEqual(GetOpenedGridList()) == true)
         {
-            (step, hasBegun) = (0, true);
-            Sink(Chance.Rules.Pick(cells));
+            step = 0;
+            if (cells.Count > 0) Sink(Chance.Rules.Pick(cells));
+            if (GetOpenedGridList().Count == 0) return Fall();
         }
         Log.Info($"disappeared count => {disappearedGridList.Count}, opened count => {GameData.openedGridList.Count}");
-        if (disappearedGridList.Count < GameData.openedGridList.Count) return true;
+        Warn();
+        return true;
+    }
+
+    public override void EndWork()
+    {
+        base.EndWork();
+        sign?.Destroy();
+        Log.Info("end disappear");
+    }
+
+    private bool Fall()
+    {
         GameData.isDiedByDropMode = true;
         GameData.SetHeroDieByDropMode();
         target.LoseHp(1f);
         return false;
     }
 
-    public override void EndWork()
+    /// <summary>Somebody may just have stepped on the others: he always has a whole interval to free one.</summary>
+    private void Warn()
     {
-        base.EndWork();
-        Log.Info("end disappear");
+        sign?.Destroy();
+        sign = null;
+        var cells = GetOpenedGridList();
+        bool isLast = cells.Count < 2 && WayBack is null && GameData.openedGridList.Count > FirmStart;
+        if (isLast && last?.SequenceEqual(cells) != true) step = 0;
+        last = isLast ? cells : null;
+        if (!isLast) return;
+        int rounds = stepInterval + 1 - step;
+        if (cells.Count > 0) sign = SkillFxManager.ShowLastCell(GridBase.GetPositionInGameScene((int)cells[0].X, (int)cells[0].Y), rounds);
+        if (step == 0) CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_last_cell"), rounds), 3, false);
     }
 
     public static void UpdateDisappearedList()

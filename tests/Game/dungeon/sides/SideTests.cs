@@ -242,28 +242,65 @@ public sealed class SideTests : DungeonTest
         free.Skip(1).ToList().ForEach(static cover => cover.OnlyOpenGrid());
         GameData.openedGridList = [.. free.Select(static cover => cover.matrixPos)];
         for (int round = 0; round < 40; round++) GameData.AutoWork();
-        Assert.Equal([free[0].matrixPos], DisappearinglScene.GetOpenedGridList());
+        Assert.Contains(free[0].matrixPos, DisappearinglScene.GetOpenedGridList());
+        Assert.Equal(2, DisappearinglScene.GetOpenedGridList().Count); // and one to stand on
     }
 
-    /// <summary>After so many rounds the first cell is gone; then the hero stands on the last one, and falls.</summary>
+    /// <summary>After so many rounds a cell is gone; the last one shows how many rounds it still holds, then the hero falls.</summary>
     [Theory, InlineData(10, 4), InlineData(11, 3), InlineData(21, 2)]
     public void The_floor_sinks_below_the_hero(int floor, int rounds)
     {
-        GameData.gameMode = GameMode.eDownthrow;
-        do Enter(floor); while (SpecialSceneManager.curSpecialScene != null); // a themed floor stands firm
+        EnterSinking(floor);
         Assert.Equal(rounds, DisappearinglScene.Pace);
-        var free = GridWork.GetUsableGridList().Take(2).ToList();
-        free.ForEach(static cover => cover.OnlyOpenGrid());
-        GameData.openedGridList = [GameData.entryVector, .. free.Select(static cover => cover.matrixPos)];
-        for (int round = 1; round <= 2 * rounds; round++)
+        OpenFree(9);
+        for (int round = 1; round <= 8 * rounds; round++)
         {
             GameData.AutoWork();
-            Assert.Equal(3 - round / rounds, DisappearinglScene.GetOpenedGridList().Count);
+            Assert.Equal(9 - round / rounds, DisappearinglScene.GetOpenedGridList().Count);
         }
-        Assert.Equal(ActorState.eAlive, Me.state);
-        for (int round = 1; round <= rounds; round++) GameData.AutoWork();
+        for (int left = rounds; left > 0; left--)
+        {
+            Assert.Equal((ActorState.eAlive, $"{left}"), (Me.state, SceneObject.Find("last_cell")?.GetBelow<Label>()?.Text));
+            GameData.AutoWork();
+        }
         World.Frame();
         Assert.Equal((ActorState.eDied, HeroDieType.eDropMode), (Me.state, GameData.GetHeroDieType()));
+    }
+
+    /// <summary>Whoever steps on the last cells does not throw him down at once: he has an interval to free one.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_crowded_floor_holds_for_another_interval(bool isFreed)
+    {
+        EnterSinking(25);
+        OpenFree(9);
+        foreach (var (x, y) in DisappearinglScene.GetOpenedGridList().Select(static cell => (cell.X, cell.Y)))
+            MonsterFactory.GenerateMonsterInst(1, GridBase.GetPositionInGameScene((int)x, (int)y));
+        GameData.AutoWork();
+        GameData.AutoWork();
+        Assert.Equal((ActorState.eAlive, 0), (Me.state, DisappearinglScene.GetOpenedGridList().Count));
+        if (isFreed) Defeat(MonsterBase.FindMonster((int)GameData.entryVector.X, (int)GameData.entryVector.Y)!);
+        GameData.AutoWork();
+        World.Frame();
+        Assert.Equal(isFreed ? ActorState.eAlive : ActorState.eDied, Me.state);
+    }
+
+    private static void Defeat(MonsterBase monster)
+    {
+        monster.ChangeState(ActorState.eDied, true);
+        monster.DoDiedWork();
+    }
+
+    private static void EnterSinking(int floor)
+    {
+        GameData.gameMode = GameMode.eDownthrow;
+        do Enter(floor); while (SpecialSceneManager.curSpecialScene != null); // a themed floor sinks by its own pace
+    }
+
+    private static void OpenFree(int count)
+    {
+        var free = GridWork.GetUsableGridList().Take(count - 1).ToList();
+        free.ForEach(static cover => cover.OnlyOpenGrid());
+        GameData.openedGridList = [GameData.entryVector, .. free.Select(static cover => cover.matrixPos)];
     }
 
     /// <summary>It would float above the hole.</summary>
