@@ -259,7 +259,7 @@ public sealed unsafe class GameWindow : IDisposable
                 TakeSize();
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
-                Input.Feed(InputEvent.Move(Place(e.motion.x, e.motion.y)));
+                Input.Feed(InputEvent.Move(Place(e.motion.x, e.motion.y)) with { IsFinger = e.motion.which == SDL_TOUCH_MOUSEID });
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
                 TakeButton(e.button);
@@ -296,7 +296,7 @@ public sealed unsafe class GameWindow : IDisposable
         int button = e.button switch { 1 => Input.LeftButton, 3 => Input.RightButton, 2 => Input.MiddleButton, _ => -1 };
         if (button < 0) return;
         var at = Place(e.x, e.y);
-        Input.Feed(e.down ? InputEvent.Press(at, button) : InputEvent.Release(at, button));
+        Input.Feed((e.down ? InputEvent.Press(at, button) : InputEvent.Release(at, button)) with { IsFinger = e.which == SDL_TOUCH_MOUSEID });
     }
 
     /// <summary>Events count in the window's own points, of which a dense screen has fewer than pixels.</summary>

@@ -12,15 +12,19 @@ public static class Input
     public const int RightButton = 1;
     public const int MiddleButton = 2;
 
-    private const float PadDeadZone = 0.2f;
+    /// <summary>Who pushes a stick up to 30 degrees aslant means one way.</summary>
+    private const float PadDeadZone = 0.5f;
 
     private static readonly Queue<InputEvent> Waiting = new();
     private static readonly HashSet<Key> Held = [], Pressed = [];
-    private static readonly HashSet<string> PadPressed = [];
+    private static readonly HashSet<string> PadPressed = [], PadHolds = [];
     private static readonly Dictionary<string, float> Axes = [];
 
     /// <summary>Where the pointer is, in canvas units.</summary>
     public static Vector2 PointerPosition { get; private set; }
+
+    /// <summary>The pointer is a finger: it has one button and rests nowhere.</summary>
+    public static bool IsFinger { get; private set; }
 
     /// <summary>Notches of the wheel in this frame, positive away from the hand.</summary>
     public static float WheelDelta { get; private set; }
@@ -34,8 +38,12 @@ public static class Input
     public static bool KeyDown(Key key) => Pressed.Contains(key);
     public static bool KeyHeld(Key key) => Held.Contains(key);
 
+    /// <summary>The key has done its work: nobody else hears it in this frame.</summary>
+    public static void UseUp(Key key) => Pressed.Remove(key);
+
     /// <summary>A pad button, by its name ("A", "Start"), that went down in this frame.</summary>
     public static bool PadDown(string name) => PadPressed.Contains(name);
+    public static bool PadHeld(string name) => PadHolds.Contains(name);
 
     /// <summary>From -1 to 1, exactly 0 within the dead zone.</summary>
     public static float PadAxis(string name) => Axes.GetValueOrDefault(name);
@@ -65,8 +73,10 @@ public static class Input
     {
         Waiting.Clear();
         Held.Clear();
+        PadHolds.Clear();
         Axes.Clear();
         PointerPosition = default;
+        IsFinger = false;
         Pointer.Reset();
         EndFrame();
     }
@@ -89,7 +99,7 @@ public static class Input
         switch (e.Kind)
         {
             case InputKind.PointerMove or InputKind.PointerDown or InputKind.PointerUp:
-                PointerPosition = e.Position;
+                (PointerPosition, IsFinger) = (e.Position, e.IsFinger);
                 break;
             case InputKind.Wheel:
                 WheelDelta += e.Value;
@@ -102,6 +112,8 @@ public static class Input
                 break;
             case InputKind.PadButton:
                 if (e.Value > 0) PadPressed.Add(e.Text);
+                if (e.Value > 0) PadHolds.Add(e.Text);
+                else PadHolds.Remove(e.Text);
                 break;
             case InputKind.PadAxis:
                 Axes[e.Text] = MathF.Abs(e.Value) < PadDeadZone ? 0 : e.Value;

@@ -15,7 +15,7 @@ public static class Pointer
     private static int pressedButton;
     private static double pressedTime;
     private static bool isClick;
-    private static (long Changes, Vector2 Place) asked;
+    private static (long Changes, Vector2 Place, bool IsVisible) asked;
 
     /// <summary>The uppermost object with a hit box under the pointer, or null.</summary>
     public static SceneObject? Hovered => hovered.OrNone();
@@ -28,6 +28,9 @@ public static class Pointer
     {
         foreach (var one in Targets(target)) one.OnPointerClick(button);
     }
+
+    /// <summary>What is being pressed was not meant: no click follows.</summary>
+    public static void WithholdClick() => isClick = false;
 
     internal static void Take(InputEvent e)
     {
@@ -53,10 +56,11 @@ public static class Pointer
     /// <summary>Once a frame: what moves under a resting pointer is hovered too, if a little later, and a long press takes its time.</summary>
     internal static void Advance()
     {
-        if (Clock.Frame % 4 == 0 && asked != (World.Changes, Input.PointerPosition))
+        if (Clock.Frame % 4 == 0 && asked != (World.Changes, Input.PointerPosition, MouseCursor.IsVisible))
         {
-            asked = (World.Changes, Input.PointerPosition);
-            Hover(At(Input.PointerPosition));
+            asked = (World.Changes, Input.PointerPosition, MouseCursor.IsVisible);
+            if (!MouseCursor.IsVisible) Hover(null); // nobody holds the mouse
+            else if (!Input.IsFinger) Hover(At(Input.PointerPosition));
         }
         if (!isClick || Clock.RealTime - pressedTime < LongPressSeconds) return;
         pressedTime = double.PositiveInfinity; // once

@@ -101,7 +101,10 @@ public sealed class TextField : Component, IPointerTarget
             case Key.Delete when place < Text.Length: Text = Text.Remove(place, 1); break;
             case Key.V when Input.KeyHeld(Key.LeftControl) || Input.KeyHeld(Key.RightControl): Insert(App.ReadClipboard()); break;
             case Key.Return: Submitted?.Invoke(Text); break;
-            case Key.Escape: Blur(); break;
+            case Key.Escape:
+                Blur();
+                Input.UseUp(Key.Escape); // it leaves the field, not the window around it
+                break;
         }
     }
 

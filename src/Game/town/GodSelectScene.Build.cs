@@ -59,7 +59,7 @@ public sealed partial class GodSelectScene
             brokenLock = locks[1],
             difficultyLevelLabel = level,
             difficultyLevelTween = level.Owner.Add(new AlphaTween { Duration = 0.4f }),
-            joyStickButtons = root.Add<JoyStickButtonCollection>(),
+            joyStickButtons = root.Add(new JoyStickButtonCollection { IsFramed = true }),
         });
         var levels = new[] { SceneMode.eNormal, SceneMode.eNightmare, SceneMode.eHell }.Select((mode, place) => AddLevel(difficulty, mode, (place - 1) * 32, scene));
         scene.joyStickButtons.objects = [gate.Button.Owner, broken.Button.Owner, .. levels, .. statues.Select(static statue => statue.Owner), endless.Button.Owner];

@@ -46,6 +46,7 @@ public sealed class ShopScene : Singleton2Mono<ShopScene>, IJoyStickPanel
             runeWordsLight = light.Owner,
             stickButtonCollection = root.Add(new JoyStickButtonCollection
             {
+                IsFramed = true,
                 objects = [gate.Button.Owner, heroes.Button.Owner, altar.Button.Owner, perks.Button.Owner, props.Button.Owner],
             }),
         });

@@ -21,7 +21,7 @@ public abstract partial class SceneBase<T> : IJoyStickPanel
     {
         if (GameControl.GetInstance() is not { } pad) return;
         MoveGridSelectSprite(pad.GetButtonDown(JoyStickControl.LeftStickX), pad.GetButtonDown(JoyStickControl.LeftStickY));
-        bool isSkill = Input.PadAxis(JoyStickControl.RightBumper) != 0, isProp = !isSkill && Input.PadAxis(JoyStickControl.RightTrigger) != 0;
+        bool isSkill = Input.PadHeld(JoyStickControl.RightBumper), isProp = !isSkill && Input.PadAxis(JoyStickControl.RightTrigger) != 0;
         bool IsPressed(string button) => pad.GetButtonDown(button) > 0;
         if (IsPressed(JoyStickControl.A)) Use(isSkill, isProp, 2, Input.LeftButton);
         else if (IsPressed(JoyStickControl.Y)) Use(isSkill, isProp, 0, Input.RightButton);
@@ -41,7 +41,7 @@ public abstract partial class SceneBase<T> : IJoyStickPanel
     {
         if (isSkill) SkillUI.GetUseableSkillAtIndex(slot)?.OnLeftClick();
         else if (isProp) PropUIManager.GetUseablePropAtIndex(slot)?.OnLeftClick();
-        else if (button is { } click && Pointer.At(gridSelectedSprite.Owner.WorldPosition) is { } target) Pointer.Click(target, click);
+        else if (button is { } click && gridSelectedSprite.IsOn && Pointer.At(gridSelectedSprite.Owner.WorldPosition) is { } target) Pointer.Click(target, click);
     }
 
     private void MoveGridSelectSprite(float xAxis, float yAxis)

@@ -53,12 +53,23 @@ public sealed class CommonTooltipHint : CommonTooltipPanelBase
         singleOkBtn.Owner.SetActive(!canCancel);
         confirmBtn.Owner.SetActive(canCancel);
         cancelBtn.Owner.SetActive(canCancel);
-        bool isKept = isLoss && GameData.GetUIControlType() != UIControlType.eJoyStick; // the pad's first button confirms
-        confirmBtn.Owner.Need<UIButton>().ShowAsPlate(!isKept);
-        cancelBtn.Owner.Need<UIButton>().ShowAsPlate(isKept);
-        (confirmBtn.Owner.Position, cancelBtn.Owner.Position) = (new Vector2(isKept ? 60 : -60, 0), new Vector2(isKept ? -60 : 60, 0));
         Fit();
+        OnHandChange();
         base.Begin();
+    }
+
+    /// <summary>Gold never loses anything, and lies to the left. The pad's first button confirms, though.</summary>
+    public override void OnHandChange()
+    {
+        bool isKept = isLoss && GameData.GetUIControlType() != UIControlType.eJoyStick;
+        Place(confirmBtn, isPlate: !isKept);
+        Place(cancelBtn, isPlate: isKept);
+
+        static void Place(CommonTooltipButtons button, bool isPlate)
+        {
+            button.Owner.Need<UIButton>().ShowAsPlate(isPlate);
+            button.Owner.Position = button.Owner.Position with { X = isPlate ? -60 : 60 };
+        }
     }
 
     public override void OnBgMaskClick() { }

@@ -69,6 +69,8 @@ public class CommonTooltipPanelBase : QVXPanel, IJoyStickPanel
 
     public virtual void ProcessJoyStickInput() => DoCommonTooltipStickInput();
 
+    public virtual void OnHandChange() { }
+
     /// <summary>True when the input was meant for the dialog and is used up.</summary>
     public virtual bool DoCommonTooltipStickInput()
     {

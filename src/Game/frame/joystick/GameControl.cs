@@ -5,7 +5,8 @@ namespace Gorvath;
 
 /// <summary>
 /// Gives each frame's input to whoever it is meant for: keys to the dialog manager, the gamepad to the panel on top. The
-/// hand that moves decides: whatever moves on the pad takes over from the mouse, a mouse movement from the pad.
+/// hand that does something has the game: pad, or mouse, keys and finger. A press that takes over from the other hand answers
+/// no window, since that was arranged for the other one.
 /// </summary>
 public sealed class GameControl : Component
 {
@@ -37,8 +38,9 @@ public sealed class GameControl : Component
     /// <summary>When each axis was last reported, in game time; 0 when it has been let go since.</summary>
     private readonly Dictionary<string, double> mAxisInputTimeDic = Axes.ToDictionary(static name => name, static _ => 0.0);
 
+    private readonly HashSet<string> tilted = [];
     private Vector2 lastPointer;
-    private bool wasTilted;
+    private bool isWithheld;
 
     public static GameControl? GetInstance() => mInstance.OrNone();
 
@@ -63,6 +65,12 @@ public sealed class GameControl : Component
         if (known >= 0) mPanelList.RemoveAt(known);
     }
 
+    /// <summary>The hand has changed.</summary>
+    public void TellHand()
+    {
+        foreach (var info in mPanelList.ToArray()) info.panel.OnHandChange();
+    }
+
     protected override void OnCreated()
     {
         if (mInstance.Exists())
@@ -74,28 +82,53 @@ public sealed class GameControl : Component
         Owner.KeepAcrossScenes();
     }
 
+    protected override void OnEnabled() => Input.Received += FollowHand;
+
+    protected override void OnDisabled() => Input.Received -= FollowHand;
+
     protected override void OnStep()
     {
-        FollowHand();
         if (GameData.GetUIControlType() == UIControlType.eMouse) Keyboard?.Invoke();
         else ProcessPad();
+        isWithheld = false;
     }
 
-    private void FollowHand()
+    private void FollowHand(InputEvent e)
     {
-        bool isMouseMoved = Input.PointerPosition != lastPointer;
-        lastPointer = Input.PointerPosition;
-        bool isTilted = Axes.Any(static axis => Input.PadAxis(axis) != 0), isPadUsed = Buttons.Any(Input.PadDown) || isTilted && !wasTilted; // a stick that never rests would keep the mouse out
-        wasTilted = isTilted;
-        var wanted = isPadUsed ? UIControlType.eJoyStick : isMouseMoved ? UIControlType.eMouse : GameData.GetUIControlType();
-        if (wanted != GameData.GetUIControlType()) GameData.ChangeUIControlType(wanted);
+        bool isPad = e.Kind switch
+        {
+            InputKind.PadButton => e.Value > 0,
+            InputKind.PadAxis => BeginsToTilt(e.Text),
+            _ => false,
+        };
+        bool isMouse = e.Kind switch
+        {
+            InputKind.PointerMove => e.Position != lastPointer && !e.IsFinger, // its press comes next
+            InputKind.PointerDown or InputKind.Wheel or InputKind.KeyDown => true,
+            _ => false,
+        };
+        if (e.Kind is InputKind.PointerMove or InputKind.PointerDown or InputKind.PointerUp) lastPointer = e.Position;
+        if (!(GameData.GetUIControlType() == UIControlType.eMouse ? isPad : isMouse)) return;
+        bool isWindow = mPanelList is [.., { priority: > JoyStickPanelPriority.eScene }];
+        GameData.ChangeUIControlType(isPad ? UIControlType.eJoyStick : UIControlType.eMouse);
+        isWithheld = isPad && isWindow;
+        if (e.Kind == InputKind.PointerDown && isWindow) Pointer.WithholdClick();
+    }
+
+    /// <summary>A stick that never rests would keep the mouse out.</summary>
+    private bool BeginsToTilt(string axis)
+    {
+        bool wasTilted = tilted.Count > 0;
+        if (Input.PadAxis(axis) == 0) tilted.Remove(axis);
+        else tilted.Add(axis);
+        return !wasTilted && tilted.Count > 0;
     }
 
     private void ProcessPad()
     {
         foreach (string button in Buttons) mKeyDownDic[button] = Input.PadDown(button) ? 1 : 0;
         foreach (string axis in Axes) mKeyDownDic[axis] = Report(axis);
-        if (mPanelList.Count > 0) mPanelList[^1].panel.ProcessJoyStickInput();
+        if (mPanelList.Count > 0 && !isWithheld) mPanelList[^1].panel.ProcessJoyStickInput();
     }
 
     private float Report(string axis)

@@ -9,4 +9,7 @@ public interface IJoyStickButton
     /// <summary>Whether it may be chosen now.</summary>
     bool JoyStickIsActive();
     void JoyStickClick();
+
+    /// <summary>The player's choice so far, with whatever hand: the gamepad begins there.</summary>
+    bool IsChosen => false;
 }

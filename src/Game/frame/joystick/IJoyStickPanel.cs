@@ -5,4 +5,7 @@ public interface IJoyStickPanel
 {
     /// <summary>Runs in every frame in which this panel lies on top.</summary>
     void ProcessJoyStickInput();
+
+    /// <summary>The player has taken up the gamepad, or put it down: what looks or lies otherwise for it is arranged anew.</summary>
+    void OnHandChange() { }
 }

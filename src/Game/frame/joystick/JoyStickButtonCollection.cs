@@ -1,3 +1,4 @@
+using System.Numerics;
 using Gorvath.Engine;
 
 namespace Gorvath;
@@ -8,7 +9,12 @@ public sealed class JoyStickButtonCollection : Component
     private readonly List<IJoyStickButton> mButtons = [];
     private IJoyStickButton? mCurrent;
 
+    private Sprite? frame;
+
     public SceneObject[] objects = [];
+
+    /// <summary>Where a button's own light is hardly seen: the chosen one has the frame of the cursor on the board.</summary>
+    public bool IsFramed { get; init; }
 
     public int Count => mButtons.Count;
 
@@ -20,12 +26,14 @@ public sealed class JoyStickButtonCollection : Component
             mCurrent?.JoyStickUnSelect();
             mCurrent = value;
             mCurrent?.JoyStickSelect();
+            ShowFrame();
         }
     }
 
-    /// <summary>Takes the buttons anew and chooses the first.</summary>
+    /// <summary>Takes the buttons anew and chooses the first. Whoever shows them calls it each time, whatever hand the player uses: it may change.</summary>
     public void Reset()
     {
+        Current = null;
         mButtons.Clear();
         foreach (var one in objects)
         {
@@ -69,7 +77,17 @@ public sealed class JoyStickButtonCollection : Component
     /// <summary>The player may change hands at any time.</summary>
     protected override void OnStep()
     {
-        if (GameData.GetUIControlType() != UIControlType.eMouse) Current ??= mButtons.Find(static button => button.JoyStickIsActive());
+        if (GameData.GetUIControlType() != UIControlType.eMouse) Current ??= mButtons.Find(static button => button.IsChosen) ?? mButtons.Find(static button => button.JoyStickIsActive());
         else if (mCurrent != null) Current = null;
+    }
+
+    private void ShowFrame()
+    {
+        if (!IsFramed) return;
+        frame ??= Owner.AddFrame("frame_spot", 0, 0, 42, 42);
+        frame.Owner.SetActive(mCurrent != null);
+        if ((mCurrent as Component)?.Get<Widget>()?.CanvasBounds is not { } place) return;
+        frame.Owner.WorldPosition = place.Center;
+        frame.Size = new Vector2(place.Right - place.Left, place.Top - place.Bottom) + new Vector2(6);
     }
 }

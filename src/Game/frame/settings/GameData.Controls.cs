@@ -11,8 +11,10 @@ public static partial class GameData
 
     public static void ChangeUIControlType(UIControlType newType)
     {
+        bool isOther = newType != mUIControlType;
         mUIControlType = newType;
         Preferences.SetInt("UIControlType", (int)newType);
         MouseCursor.Show(newType != UIControlType.eJoyStick);
+        if (isOther) GameControl.GetInstance()?.TellHand();
     }
 }

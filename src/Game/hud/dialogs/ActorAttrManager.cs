@@ -21,4 +21,6 @@ public sealed class ActorAttrManager : Component, IJoyStickButton
     public bool JoyStickIsActive() => Owner.IsActive;
 
     public void JoyStickClick() { }
+
+    public bool IsChosen => root.Select == this;
 }

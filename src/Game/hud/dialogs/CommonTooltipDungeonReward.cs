@@ -67,7 +67,7 @@ public sealed class CommonTooltipDungeonReward : CommonTooltipPanelBase
             if (offer != null) button.Attr = offer;
         }
         grid.Reposition();
-        if (GameData.GetUIControlType() == UIControlType.eJoyStick) collection.Select(buttons.FindIndex(static button => button.Owner.IsActive));
+        collection.Reset();
     }
 
     // It wants an answer.
@@ -81,11 +81,6 @@ public sealed class CommonTooltipDungeonReward : CommonTooltipPanelBase
     {
         Select?.DoRewardByType();
         CommonTooltip.Instance?.ShowDungeonReward(false);
-    }
-
-    protected override void OnStarted()
-    {
-        if (GameData.GetUIControlType() == UIControlType.eJoyStick) collection.Reset();
     }
 
     private void AddButton(SceneObject card, BonusType type, string icon)

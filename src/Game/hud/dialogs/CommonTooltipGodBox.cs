@@ -45,10 +45,16 @@ public sealed class CommonTooltipGodBox : CommonTooltipPanelBase
         (iconSprite.SpriteName, detailLabel.Text) = (mIconName, mDetail);
         Owner.Child("title")!.Need<Label>().Text = mTarget?.Offered?.name ?? "";
         believeBtn.IsUsable = GameData.userProperty?.goldCoins >= costCoin;
-        bool isBetrayal = GodAttribute.curGod != null && GameData.GetUIControlType() != UIControlType.eJoyStick; // it is punished, so gold is the other answer
+        OnHandChange();
+        scroll.ResetOffset();
+    }
+
+    /// <summary>Betrayal is punished, so gold is the other answer. The pad's first button believes, though.</summary>
+    public override void OnHandChange()
+    {
+        bool isBetrayal = GodAttribute.curGod != null && GameData.GetUIControlType() != UIControlType.eJoyStick;
         believeBtn.ShowAsPlate(!isBetrayal);
         refuseBtn.ShowAsPlate(isBetrayal);
-        scroll.ResetOffset();
     }
 
     public override void OnBgMaskClick() { }

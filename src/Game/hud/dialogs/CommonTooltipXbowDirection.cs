@@ -42,6 +42,7 @@ public sealed class CommonTooltipXbowDirection : CommonTooltipPanelBase
         bottomArrow.SetActive(xBow.Row < GameMacro.gridRows - 1);
         leftArrow.SetActive(xBow.Col > 0);
         rightArrow.SetActive(xBow.Col < GameMacro.gridCols - 1);
+        collection.Reset();
     }
 
     public void OnTopClick() => Choose(ToolTipAlignType.eTop);
@@ -53,8 +54,6 @@ public sealed class CommonTooltipXbowDirection : CommonTooltipPanelBase
     public void OnRightClick() => Choose(ToolTipAlignType.eRight);
 
     public override bool DoCommonTooltipStickInput() => base.DoCommonTooltipStickInput() || collection.ProcessRow();
-
-    protected override void OnStarted() => collection.Reset();
 
     private void Choose(ToolTipAlignType direction)
     {

@@ -85,6 +85,8 @@ public sealed class DungeonRewardButton : UISelectButton, IJoyStickButton
 
     public void JoyStickClick() { }
 
+    public bool IsChosen => rewardPanel.Select == this;
+
     public void DoRewardByType()
     {
         if (Attr is not { } bonus || Hero.GetCurHero() is not { } hero) return;

@@ -63,7 +63,7 @@ public sealed class PointModifyInit : CommonTooltipPanelBase
         base.Begin();
         Refresh();
         Select = null;
-        if (GameData.GetUIControlType() == UIControlType.eJoyStick) collection.Select(0);
+        collection.Reset();
     }
 
     // It wants an answer.
@@ -89,11 +89,6 @@ public sealed class PointModifyInit : CommonTooltipPanelBase
         }
         Refresh();
         Select = chosen;
-    }
-
-    protected override void OnStarted()
-    {
-        if (GameData.GetUIControlType() == UIControlType.eJoyStick) collection.Reset();
     }
 
     private static void Spend(Hero hero, AttrType type)

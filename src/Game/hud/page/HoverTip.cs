@@ -36,8 +36,9 @@ public sealed class HoverTip : Component, IPointerTarget
 
     void IPointerTarget.OnPointerPress(bool isDown)
     {
+        if (!isDown) return; // what a long press has opened is read when the finger is gone
         Close();
-        if (isDown) before = CommonTooltipPanelBase.currentPanel;
+        before = CommonTooltipPanelBase.currentPanel;
     }
 
     void IPointerTarget.OnPointerClick(int button)

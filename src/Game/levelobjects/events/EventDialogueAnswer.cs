@@ -85,11 +85,15 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
         foreach (var label in (Label[])[numberLabel, textLabel, costLabel]) label.Look = label.Look with { Outline = isFocused ? 0.7f : 0 }; // as on every golden plate
     }
 
-    public void JoyStickSelect() => Owner.Parent!.GetAbove<EventDialogueUI>()!.Focus = this;
+    private EventDialogueUI Hall => Owner.Parent!.GetAbove<EventDialogueUI>()!;
+
+    public void JoyStickSelect() => Hall.Focus = this;
 
     public void JoyStickUnSelect() { }
 
     public bool JoyStickIsActive() => Owner.IsActive && button.IsUsable;
 
     public void JoyStickClick() => Pointer.Click(Owner);
+
+    public bool IsChosen => Hall.Focus == this && JoyStickIsActive();
 }
