@@ -3,9 +3,40 @@ using Gorvath.Engine;
 
 namespace Gorvath.Tests;
 
-/// <summary>The hand on the mouse.</summary>
+/// <summary>The hand on the mouse, on the gamepad, or a finger on the screen.</summary>
 internal static class Hand
 {
+    /// <summary>A tap, or with time a long press. The pointer comes with the finger.</summary>
+    public static void Touch(Vector2 at, float seconds = 0)
+    {
+        Input.Feed(InputEvent.Move(at) with { IsFinger = true });
+        Input.Feed(InputEvent.Press(at) with { IsFinger = true });
+        World.Frame();
+        World.Run(seconds);
+        Input.Feed(InputEvent.Release(at) with { IsFinger = true });
+        World.Frame();
+    }
+
+    /// <param name="held">Another button, held meanwhile.</param>
+    public static void PressPad(string button, string? held = null)
+    {
+        if (held != null) Input.Feed(InputEvent.PadButton(held, true));
+        Input.Feed(InputEvent.PadButton(button, true));
+        World.Frame();
+        Input.Feed(InputEvent.PadButton(button, false));
+        if (held != null) Input.Feed(InputEvent.PadButton(held, false));
+        World.Frame();
+    }
+
+    /// <summary>A short push of a stick.</summary>
+    public static void Push(string axis, float way)
+    {
+        Input.Feed(InputEvent.PadAxis(axis, way));
+        World.Frame();
+        Input.Feed(InputEvent.PadAxis(axis, 0));
+        World.Frame();
+    }
+
     /// <summary>Moves the pointer there, presses and releases.</summary>
     public static void Click(Vector2 at, int button = Input.LeftButton)
     {

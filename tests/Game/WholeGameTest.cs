@@ -54,10 +54,8 @@ public abstract partial class WholeGameTest : GameTest
     /// <summary>A button of the gamepad.</summary>
     protected static void PressPad(string button)
     {
-        Input.Feed(InputEvent.PadButton(button, true));
-        World.Frame();
-        Input.Feed(InputEvent.PadButton(button, false));
-        World.Frame();
+        FindKeys();
+        Hand.PressPad(button);
     }
 
     /// <summary>Runs until a scene stands and its doors are open.</summary>

@@ -22,25 +22,14 @@ public sealed class PadTests : DungeonTest
         Assert.Equal(GridBase.GetPositionInGameScene((int)entry.X, (int)entry.Y), spot.Owner.Position);
 
         var cover = GridWork.Get4GridList(entry).First(static one => one.gridState == GridState.eUnblock);
-        Push(JoyStickControl.LeftStickX, cover.Col - entry.Y);
-        Push(JoyStickControl.LeftStickY, entry.X - cover.Row);
-        Input.Feed(InputEvent.PadButton(JoyStickControl.A, true));
-        World.Frame();
-        Input.Feed(InputEvent.PadButton(JoyStickControl.A, false));
+        Hand.Push(JoyStickControl.LeftStickX, cover.Col - entry.Y);
+        Hand.Push(JoyStickControl.LeftStickY, entry.X - cover.Row);
+        Hand.PressPad(JoyStickControl.A);
         World.Run(0.5f);
         Assert.False(cover.Owner.IsActive);
 
         Input.Feed(InputEvent.Move(new(5, 5)));
         World.Run(0.1f);
         Assert.False(spot.IsOn);
-    }
-
-    private static void Push(string axis, float way)
-    {
-        if (way == 0) return;
-        Input.Feed(InputEvent.PadAxis(axis, way));
-        World.Frame();
-        Input.Feed(InputEvent.PadAxis(axis, 0));
-        World.Frame();
     }
 }

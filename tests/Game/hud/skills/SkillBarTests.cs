@@ -45,6 +45,24 @@ public sealed class SkillBarTests : HudTest
         Assert.False(GameData.IsDirectionLayerActiving());
     }
 
+    /// <summary>The bumper is held: what lies below the cursor is neither opened nor struck.</summary>
+    [Theory]
+    [InlineData(0, JoyStickControl.Y)]
+    [InlineData(1, JoyStickControl.X)]
+    [InlineData(2, JoyStickControl.A)]
+    public void The_pad_casts_with_the_bumper(int place, string button)
+    {
+        Me.level = 10;
+        SkillUI.UnLockSlotByHeroLevel();
+        var skill = Learn(place, isTargetSelf: true);
+        Hand.Push(JoyStickControl.LeftStickX, 1);
+        World.Frame();
+        var cover = GridWork.Get4GridList(GameData.entryVector).First(static one => one.gridState == GridState.eUnblock);
+        GorvathScene.GetInstance()!.gridSelectedSprite.Owner.Position = cover.Owner.Position;
+        Hand.PressPad(button, held: JoyStickControl.RightBumper);
+        Assert.Equal((Me, true), (skill.target, cover.Owner.IsActive));
+    }
+
     [Fact]
     public void A_closed_place_tells_the_level_that_opens_it()
     {
