@@ -23,6 +23,7 @@ public sealed partial class Hero : IHintTarget
     {
         if (GameData.GetCurrentLevel() >= GameData.GetGameMaxFloor())
         {
+            AudioManager.GetInstance()?.PlayWrong();
             Toast("at_already_max_floor");
             return;
         }
@@ -37,6 +38,7 @@ public sealed partial class Hero : IHintTarget
         if (index != 0 || GodAttribute.curGod is not { } god) return;
         if (!god.Pray(PrayerPrice))
         {
+            AudioManager.GetInstance()?.PlayWrong();
             Toast("at_pray_god_not_enough_resource");
             return;
         }

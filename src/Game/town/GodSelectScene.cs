@@ -44,6 +44,7 @@ public sealed partial class GodSelectScene : JoyStickComponent, IJoyStickPanel, 
         if (curSelectAttr is not { } god) return;
         if (!god.isUnlock)
         {
+            AudioManager.GetInstance()?.PlayWrong();
             Toast("at_god_unheard", god.name);
             return;
         }

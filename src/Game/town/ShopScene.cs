@@ -57,8 +57,13 @@ public sealed class ShopScene : Singleton2Mono<ShopScene>, IJoyStickPanel
     /// <summary>The altar: one rune word a run.</summary>
     public void OnEquipShopClick()
     {
-        if (GameData.selectedConquer == ConquerType.eUnknow) CommonTooltip.Instance?.ShowRuneWordsPanel(true);
-        else CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_already_use_rune_word"), GameData.conquerBaseMap?.GetValueOrDefault(GameData.selectedConquer)?.name), 3, false);
+        if (GameData.selectedConquer == ConquerType.eUnknow)
+        {
+            CommonTooltip.Instance?.ShowRuneWordsPanel(true);
+            return;
+        }
+        AudioManager.GetInstance()?.PlayWrong();
+        CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_already_use_rune_word"), GameData.conquerBaseMap?.GetValueOrDefault(GameData.selectedConquer)?.name), 3, false);
     }
 
     public void OnPropShopClick() => BackpackInit.Show(BackpackType.ePropShop);

@@ -25,6 +25,7 @@ public sealed class ConquerItem : GridBase
         Owner.SetActive(false);
         RemoveOccupancy();
         GameData.AddUsableGrid(matrixPos);
+        AudioManager.GetInstance()?.PlayPropGetSound();
         CommonTooltip.Instance?.ShowToast(Localization.Get("at_get_conquer"), 3, false);
     }
 

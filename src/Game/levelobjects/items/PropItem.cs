@@ -34,6 +34,7 @@ public sealed class PropItem : GridBase
         {
             propAttr = dropped;
             sprite.SpriteName = dropped.spriteNameShade;
+            AudioManager.GetInstance()?.PlayPropGetSound();
             CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_prop_dropped"), dropped.name, propName), 4, false);
         }
     }

@@ -23,8 +23,13 @@ public sealed class ShopGrid : GridBase
     {
         if (!Trades.TryGetValue(type, out var trade)) return;
         NpcManager.preAppearMap.Keep();
-        if (trade.Window != BackpackType.eUnknow) BackpackInit.Show(trade.Window);
-        else CommonTooltip.Instance?.ShowToast(Localization.Get("gp_unavailable"), 1.5f, false);
+        if (trade.Window != BackpackType.eUnknow)
+        {
+            BackpackInit.Show(trade.Window);
+            return;
+        }
+        UI.Refuse(Owner);
+        CommonTooltip.Instance?.ShowToast(Localization.Get("gp_unavailable"), 1.5f, false);
     }
 
     public override void OnCursorOn() => CustomCursor.Instance.Type = Trades.TryGetValue(type, out var trade) ? trade.Cursor : CustomCursorType.eShop;

@@ -18,6 +18,7 @@ public sealed class GodGrid : GridBase, IGodBoxTarget
         if (used || god is null) return;
         if (god.isBetrayal || god.type == GodAttribute.curGod?.type)
         {
+            UI.Refuse(Owner);
             Toast(god.isBetrayal ? "at_god_remembers" : "at_god_is_yours", god.name);
             return;
         }
