@@ -1,14 +1,15 @@
 using System.Buffers.Binary;
 using System.Diagnostics;
 using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
 using Gorvath.Engine;
 
 namespace Gorvath.ContentTool;
 
 /// <summary>
 /// "sounds FOLDER OUT [PART OF A NAME]": renders the recipes of a folder, writes each as a WAV file and lists how
-/// long and how loud it is, what it cost and how its end leads into its beginning; of a tune also how it is balanced,
-/// and which notes lie outside its key.
+/// long and how loud it is, what it cost, how its end leads into its beginning and what small loudspeakers lose of it;
+/// of a tune also how it is balanced, and which notes lie outside its key.
 /// </summary>
 internal static class SoundSheets
 {
@@ -21,7 +22,7 @@ internal static class SoundSheets
         }
         foreach (string file in Directory.GetFiles(args[0], "*.txt").Order(StringComparer.Ordinal)) SoundRecipes.Read(Path.GetFileName(file), File.ReadAllText(file));
         Directory.CreateDirectory(args[1]);
-        Console.WriteLine($"{"clip",-24} {"seconds",8} {"loud",7} {"peak",5} {"ms",5} {"seam",5}");
+        Console.WriteLine($"{"clip",-24} {"seconds",8} {"loud",7} {"peak",5} {"ms",5} {"seam",5} {"small",5}");
         int faults = 0;
         foreach (string path in Sounds.Paths.ToArray())
         {
@@ -35,7 +36,7 @@ internal static class SoundSheets
             var sound = clip.Render();
             double cost = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
             short[] all = AllPasses(sound, clip.Recipe);
-            Console.WriteLine(FormattableString.Invariant($"{clip.Name,-24} {all.Length / 2.0 / Sound.Rate,8:0.00} {sound.Loudness,7:0.0} {sound.Peak,5:0.00} {cost,5:0} {Seam(clip.Recipe, all),5}  {TuneFigures.Of(clip.Recipe)}"));
+            Console.WriteLine(FormattableString.Invariant($"{clip.Name,-24} {all.Length / 2.0 / Sound.Rate,8:0.00} {sound.Loudness,7:0.0} {sound.Peak,5:0.00} {cost,5:0} {Seam(clip.Recipe, all),5} {Small(all),5:0.0}  {TuneFigures.Of(clip.Recipe)}"));
             if (Strangers(clip.Recipe) is not "" and var strangers) Console.WriteLine("    " + strangers);
             WriteWave(Path.Combine(args[1], clip.Name + ".wav"), all);
         }
@@ -57,6 +58,21 @@ internal static class SoundSheets
         int largest = 1;
         for (int i = Math.Max(samples.Length - Sound.Rate / 5, 2); i < samples.Length; i++) largest = Math.Max(largest, Math.Abs(samples[i] - samples[i - 2]));
         return FormattableString.Invariant($"{Math.Max(Math.Abs(samples[0] - samples[^2]), Math.Abs(samples[1] - samples[^1])) / (float)largest:0.0}");
+    }
+
+    /// <summary>The decibels that small loudspeakers lose, which play nothing below 250 Hz.</summary>
+    private static float Small(short[] samples)
+    {
+        float[] all = [.. samples.Select(static sample => sample / (float)short.MaxValue)], rest = new float[all.Length];
+        Filter first = default, second = default;
+        first.Tune(250, 0.54f); // the two together are flat above
+        second.Tune(250, 1.3f);
+        for (int i = 0; i < all.Length; i += 2)
+        {
+            var heard = second.High(first.High(Vector128.Create(all[i], all[i + 1], 0, 0)));
+            (rest[i], rest[i + 1]) = (heard[0], heard[1]);
+        }
+        return Loudness.Peak(rest) - Loudness.Peak(all);
     }
 
     /// <summary>Notes outside the key, and half tones that rub against each other for a while: wanted, or a slip of the pen.</summary>

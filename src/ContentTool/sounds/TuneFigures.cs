@@ -15,7 +15,7 @@ internal static class TuneFigures
     /// <summary>Fanfares that fall into the music at any moment.</summary>
     private static readonly (string, string)[] Anywhere = [("intothegroove", "lv10_begin"), ("newsroom", "arena_win"), ("20bgm", "arena_win"), ("barin", "arena_win")];
 
-    /// <summary>Decibels between the melody and the rest, each part of it played alone; moves of the melody to a neighbouring note; half tones that rub.</summary>
+    /// <summary>Decibels between the melody and the rest, each part of it played alone; moves of the melody to a neighbouring note; bars that its two commonest rhythms fill; half tones that rub.</summary>
     public static string Of(SoundRecipe recipe)
     {
         if (recipe.Tune is not { Seconds: > 10 } tune) return "";
@@ -25,8 +25,10 @@ internal static class TuneFigures
         var moves = roles["lead"].SelectMany(static part => part.Notes.Zip(part.Notes.Skip(1)))
             .Where(static pair => pair.Second.At - pair.First.At - pair.First.Length < 1 && pair.First.Pitch != pair.Second.Pitch).ToList();
         float steps = moves.Count(static pair => MathF.Abs(pair.First.Pitch - pair.Second.Pitch) <= 2) * 100f / Math.Max(moves.Count, 1);
+        var rhythms = roles["lead"].SelectMany(static part => part.Rhythms).Where(static bar => bar.Contains('x')).CountBy(static bar => bar).Select(static same => same.Value).OrderDescending().ToList();
+        float common = rhythms.Take(2).Sum() * 100f / rhythms.Sum();
         var over = new[] { "bass", "chords", "drums" }.Where(role => roles[role].Any()).Select(role => FormattableString.Invariant($"{role} {lead - Alone(role):+0.0;-0.0}"));
-        return FormattableString.Invariant($"lead over {string.Join(", ", over)}; steps {steps:0} %, rubs {Rub(tune, tune):0} %");
+        return FormattableString.Invariant($"lead over {string.Join(", ", over)}; steps {steps:0} %, two rhythms {common:0} %, rubs {Rub(tune, tune):0} %");
 
         float Alone(string role)
         {

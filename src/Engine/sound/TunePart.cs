@@ -11,6 +11,9 @@ internal sealed class TunePart
     /// <summary>Written in notes of its own, not in steps of the chords.</summary>
     public bool IsMelody { get; init; }
 
+    /// <summary>Each written bar without its pitches: "x - . x" begins a note, holds it, rests, and begins another.</summary>
+    public required IReadOnlyList<string> Rhythms { get; init; }
+
     /// <summary>Its moments run on from the first pass to the last.</summary>
     public List<TuneNote> Notes { get; } = [];
 }
