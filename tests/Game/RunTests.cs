@@ -37,7 +37,7 @@ public sealed class RunTests(ITestOutputHelper output) : WholeGameTest
             string state = Describe(hero);
             if (!begin.TryAdd(hero.heroType, state)) Assert.Equal(begin[hero.heroType], state);
 
-            var player = new DungeonPlayer(run) { HasWits = true };
+            var player = new DungeonPlayer(run) { HasWits = true, Ears = ears };
             while (!GameOverUI.isShowing)
             {
                 if (GameData.GetCurrentLevel() >= GameData.GetGameMaxFloor()) hero.ChangeState(ActorState.eDied, false); // the boss is another test

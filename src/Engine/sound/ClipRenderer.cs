@@ -60,12 +60,12 @@ internal static class ClipRenderer
     private static void AddLayers(Span<float> frames, int start, SoundRecipe recipe, uint seed)
     {
         int turn = recipe.IsLoop ? Sound.Frames(recipe.Seconds) : 0;
-        float pitch = LayerRenderer.Basis * MathF.Pow(2, recipe.Take / 36f); // a third of a half tone for each take
+        float pitch = LayerRenderer.Basis * MathF.Pow(2, recipe.Take / 36f); // a third of a half tone for each take; what is written as a note stays in tune
         foreach (var layer in recipe.Layers)
         {
             seed += 7919;
             using var alone = new Scratch(Sound.Frames(layer.End(0)) + 1);
-            new LayerRenderer(layer, seed).Render(alone.Frames, pitch, 0, 1);
+            new LayerRenderer(layer, seed).Render(alone.Frames, layer.Pitch is { IsTuned: true } ? LayerRenderer.Basis : pitch, 0, 1);
             Add(frames, alone.Frames, -start, Even(alone.Frames) * layer.Volume, 0, turn);
         }
     }

@@ -61,7 +61,7 @@ internal sealed class RecipeLine
         var parts = text.Split('@');
         if (parts.Length > 2) throw Fault($"{name}={text} names its time twice");
         float[] points = [.. parts[0].Split('>').Select(point => MusicScale.TryPitch(point, out float pitch) ? MusicScale.Hertz(pitch) : Parse(name, point))];
-        return new Slide(points, parts.Length == 2 ? Parse(name, parts[1]) : 0);
+        return new Slide(points, parts.Length == 2 ? Parse(name, parts[1]) : 0) { IsTuned = MusicScale.TryPitch(parts[0].Split('>')[0], out _) };
     }
 
     /// <summary>Call it when all options have been asked for.</summary>

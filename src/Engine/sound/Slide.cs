@@ -3,6 +3,9 @@ namespace Gorvath.Engine;
 /// <summary>A value that moves while a sound lasts: "900>120" slides over all of it, "900>120@0.1" within 0.1 seconds.</summary>
 internal sealed class Slide(float[] points, float seconds)
 {
+    /// <summary>Written as notes: it belongs to the key of the music.</summary>
+    public bool IsTuned { get; init; }
+
     public float At(float time, float length)
     {
         if (points.Length == 1) return points[0];

@@ -26,10 +26,11 @@ public sealed class SoundClip
     /// <summary>Seconds until the next one may follow; the last tones may ring on beyond.</summary>
     public float Length => DueFrames / (float)Sound.Rate;
 
-    /// <summary>The takes of this clip in turn; itself when there is only one.</summary>
+    /// <summary>The takes of this clip in turn, not one after the other, since each is a little higher; itself when there is only one.</summary>
     public SoundClip NextTake()
     {
-        int take = turn++ % (others.Length + 1);
+        int count = others.Length + 1, next = turn++ % count;
+        int take = next / 2 + next % 2 * ((count + 1) / 2); // 0 2 1 3
         return take == 0 ? this : others[take - 1];
     }
 

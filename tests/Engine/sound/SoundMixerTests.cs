@@ -9,6 +9,10 @@ public class SoundMixerTests : GameTest
           sine pitch=1000 time=0.5 fall=0 attack=0
         hum loop time=1
           sine pitch=200 time=1 fall=0 attack=0 release=0
+        chime takes=4
+          sine pitch=a4 time=0.1
+        knock takes=4
+          sine pitch=440 time=0.1
         duet loop key=c-major tempo=240 room=0.2,0.2
           chords
             A  c c c c
@@ -106,6 +110,13 @@ public class SoundMixerTests : GameTest
         Assert.True(loud[2] > 1.2f * loud[0], "two should be louder than one");
         Assert.Equal(loud[0], loud[3], 0.001f);
     }
+
+    /// <summary>Music sounds below the takes, and it does not change its key.</summary>
+    [Theory]
+    [InlineData("chime", 1)]
+    [InlineData("knock", 4)]
+    public void What_is_written_as_a_note_stays_in_tune(string name, int expected) =>
+        Assert.Equal(expected, Enumerable.Range(0, 4).Select(_ => string.Join(' ', Clip(name).NextTake().Render().Pass(0).ToArray())).Distinct().Count());
 
     [Fact]
     public void A_broken_recipe_is_silent_and_names_its_line()

@@ -25,6 +25,9 @@ internal sealed partial class DungeonPlayer
     /// <summary>So he sees every floor. Some monsters grow faster than he can strike, so he loses patience at last.</summary>
     public bool IsImmortal { get; init; }
 
+    /// <summary>Listens whether his clicks are answered.</summary>
+    public SoundWatch? Ears { get; init; }
+
     /// <summary>Clicks that were turns or tried to be one.</summary>
     public int Clicks { get; private set; }
 
@@ -137,6 +140,7 @@ internal sealed partial class DungeonPlayer
         }
         if (!isAnswer && Top(target) is { } hole && hole != target && hole == GameData.bossEntry.OrNone()) return; // it has just opened there
         if (Top(target) != target) throw Stuck($"hides {target} below {Top(target)}");
+        Ears?.Click(target);
         Pointer.Click(target);
     }
 

@@ -5,11 +5,14 @@ namespace Gorvath;
 /// <summary>Blows, skills and whatever else happens to actors.</summary>
 public sealed partial class AudioManager
 {
+    /// <summary>Seconds after the blow, the last one and the stone above it: what begins in one frame covers one another.</summary>
+    private const float DeathDelay = 0.07f, LevelDelay = 0.25f, CryDelay = 0.12f;
+
     public void PlayPhysicalAttackMonster() => PlaySoundFX("hit_g");
-    public void PlayPhysicalAttackMonsterDie() => PlaySoundFX("monster_dead");
+    public void PlayPhysicalAttackMonsterDie() => PlaySoundFX("monster_dead", delay: DeathDelay);
     public void PlayPhysicalCriticalMonster() => PlaySoundFX("hit_c");
     public void PlayMagicAttackMonster() => PlaySoundFX("hit_m");
-    public void PlayMagicAttackMonsterDie() => PlaySoundFX("monster_dead");
+    public void PlayMagicAttackMonsterDie() => PlaySoundFX("monster_dead", delay: DeathDelay);
     public void PlayMagicCriticalMonster() => PlaySoundFX("hit_c");
     public void PlayAttackMonsterMiss() => PlaySoundFX("hit_miss");
     public void PlayAttackHeroMiss() => PlaySoundFX("player_miss");
@@ -21,7 +24,7 @@ public sealed partial class AudioManager
     public void PlayNotEnoughMana() => PlaySoundFX("hit_m_runout");
     public void PlayHuh() => PlaySoundFX("huh");
     public void PlayMp2Hp() => PlaySoundFX("mp2hp");
-    public void PlayLvlUP() => PlaySoundFX("level_up");
+    public void PlayLvlUP() => PlaySoundFX("level_up", delay: LevelDelay);
 
     /// <summary>Heard to its end, since the floor is still being built.</summary>
     public void PlayBattleBegin() => PlaySoundFX("battle_begin", dontDestroyOnLoad: true);
@@ -54,7 +57,7 @@ public sealed partial class AudioManager
     public void PlayHeroSkillMarkTrap() => PlaySoundFX("prophet");
 
     /// <summary>The "wave" of a monster's row.</summary>
-    public void PlayMonsterCry(string fileName) => PlayMonsterSound(fileName, 0.5f);
+    public void PlayMonsterCry(string fileName) => PlayMonsterSound(fileName, 0.5f, CryDelay);
 
     public void PlayShieldBroken(float delay = 0) => PlayPropSound("shield6", delay: delay);
 }
