@@ -78,9 +78,10 @@ internal sealed class Career(Options options)
         };
         int clicks = hand.Clicks;
         double began = Clock.Time;
+        var delver = new Delver(hand, seed);
         try
         {
-            if (options.Silly == 0) new Delver(hand, seed).Play();
+            if (options.Silly == 0) delver.Play();
             else Soak(run, seed);
         }
         catch (Exception e)
@@ -90,7 +91,7 @@ internal sealed class Career(Options options)
         }
         if (!World.RunUntil(static () => GameOverUI.isEnd, 60)) Note("the end is not told", run);
         (report.Floor, report.Level, report.Clicks, report.Minutes) = (Sight.Floor, Sight.Me.level, hand.Clicks - clicks, (float)(Clock.Time - began) / 60);
-        (report.Purse, report.Spent) = (Sight.Gold, DataStatistics.total.usedCoins);
+        (report.Purse, report.Spent, report.MagicFloor) = (Sight.Gold, DataStatistics.total.usedCoins, delver.MagicFloor);
         report.IsWon = QVXPanel.GetPanel<GameOverUI>(CommonTooltip.gameOver) is { isGameOver: true };
         report.Killer = report.IsWon ? "" : GameData.GetHeroDieType() == HeroDieType.eMonsterAttack ? GameData.GetHeroDieName() : $"{GameData.GetHeroDieType()}";
         report.IsKillerRanged = GameData.visiableMonsterList.Find(one => one.actorName == report.Killer) is { rangeMode: AttackRange.eRemote };

@@ -23,6 +23,7 @@ internal static class CareerTable
         Line("begun with something bought", $"{Share(runs, static run => run.IsPrepared)} of all runs, {Share(runs.Where(static run => run.Run is >= 28 and <= 32), static run => run.IsPrepared)} of the runs 28 to 32");
         Line("begun with a perk or hero more", $"{Share(runs, static run => run.IsRicher)} of all runs, {Share(runs.Where(static run => run.Run is >= 28 and <= 32), static run => run.IsRicher)} of the runs 28 to 32");
         Line("gold of a run", string.Create(CultureInfo.InvariantCulture, $"{runs.Average(static run => run.Spent):0} spent on the way, {runs.Average(static run => run.Purse - run.Gold):0} more in the purse"));
+        Line("first magic item", $"by floor 2 {Share(runs, static run => run.MagicFloor is 1 or 2)}, by floor 3 {Share(runs, static run => run.MagicFloor is > 0 and <= 3)}, by floor 5 {Share(runs, static run => run.MagicFloor is > 0 and <= 5)}, never {Share(runs, static run => run.MagicFloor == 0)}");
         foreach (var tenth in runs.Where(static run => run.Run % 10 == 0).GroupBy(static run => run.Run).OrderBy(static group => group.Key))
         {
             Line($"before run {tenth.Key}", string.Create(CultureInfo.InvariantCulture,

@@ -24,14 +24,19 @@ internal sealed class Delver(Hand hand, int seed)
     /// <summary>He falls on the one below; the endless floors have no other end for a strong hero.</summary>
     public int LastFloor { get; init; } = int.MaxValue;
 
+    /// <summary>Where the first magic item came into his bag.</summary>
+    public int MagicFloor { get; private set; }
+
     /// <summary>From the first floor to the page that ends the run.</summary>
     public void Play()
     {
         int floor = 0, since = 0, nothing = 0;
+        var brought = Sight.Me.itemList.Concat(Sight.Me.equipList).ToHashSet();
         while (!GameOverUI.isShowing)
         {
             hand.Rest();
             if (Sight.Floor != floor) (floor, since) = (Sight.Floor, hand.Clicks);
+            if (MagicFloor == 0 && Sight.Me.itemList.Exists(item => item is { quality: > EquipQuality.eNormal } && !brought.Contains(item))) MagicFloor = floor;
             if (hand.Clicks - since > MostClicks) throw new StuckException("a floor goes on for ever");
             if (GameOverUI.isShowing) return;
             if (floor > LastFloor) Sight.Me.ChangeState(ActorState.eDied, false);

@@ -34,6 +34,9 @@ internal sealed record RunReport
     public int Purse { get; set; }
     public int Spent { get; set; }
 
+    /// <summary>The floor on which the first magic item came into his bag; 0 for none.</summary>
+    public int MagicFloor { get; set; }
+
     public int Clicks { get; set; }
 
     /// <summary>Of game time.</summary>

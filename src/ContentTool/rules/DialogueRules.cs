@@ -9,9 +9,36 @@ internal static partial class DialogueRules
     /// <summary>The gate of the arena asks for it by name; all others belong to an event.</summary>
     private const string ArenaGate = "Arena";
 
-    private static readonly string[] Numbers = ["Strength", "Dex", "Intelligence", "Stamina", "Coins", "PropCount", "Floor", "Deposit", "RandomSeed"];
+    private static readonly string[] Numbers = ["Strength", "Dex", "Intelligence", "Stamina", "Coins", "PropCount", "Mana", "Armor", "Souls", "BagCount", "MagicCount", "RareCount", "Floor", "Deposit", "RandomSeed"];
 
     private static readonly string[] Attributes = ["eHp", "eMp", "eStrength", "eDex", "eIntelligence", "eStamina"];
+
+    /// <summary>What a result takes away, and what asks whether it is there. Life always is.</summary>
+    private static readonly Dictionary<string, string> Taken = new()
+    {
+        [nameof(QuestEventResultType.eLoseCoin)] = "Coins",
+        [nameof(QuestEventResultType.eLoseCoinByRate)] = "Coins",
+        [nameof(QuestEventResultType.eLoseMp)] = "Mana",
+        [nameof(QuestEventResultType.eLoseAllMp)] = "Mana",
+        [nameof(QuestEventResultType.eLoseSoul)] = "Souls",
+        [nameof(QuestEventResultType.eLoseAllSoul)] = "Souls",
+        [nameof(QuestEventResultType.eLoseArmor)] = "Armor",
+        [nameof(QuestEventResultType.eLoseAllArmor)] = "Armor",
+        [nameof(QuestEventResultType.eLoseRandomProp)] = "PropCount",
+        [nameof(QuestEventResultType.eLoseAllProp)] = "PropCount",
+        [nameof(QuestEventResultType.eLoseRandomEquip)] = "BagCount",
+        [nameof(QuestEventResultType.eLoseAllEquip)] = "BagCount",
+        [nameof(QuestEventResultType.eLoseMagicEquip)] = "MagicCount",
+        [nameof(QuestEventResultType.eLoseRareEquip)] = "RareCount",
+        [nameof(QuestEventResultType.eLoseRandomSkill)] = nameof(QuestEventCondType.eLearnedManySkill),
+        [nameof(QuestEventResultType.eLoseAllSkill)] = nameof(QuestEventCondType.eLearnedManySkill),
+        [nameof(QuestEventResultType.eLoseGoldMorvane)] = "eGold",
+        [nameof(QuestEventResultType.eLoseSilverMorvane)] = "eSilver",
+        [nameof(QuestEventResultType.eLoseCopperMorvane)] = "eCopper",
+        [nameof(QuestEventResultType.eChangeGoldMorvane)] = "eGold",
+        [nameof(QuestEventResultType.eChangeSilverMorvane)] = "eSilver",
+        [nameof(QuestEventResultType.eChangeCopperMorvane)] = "eCopper",
+    };
 
     public static void Check(string folder, Dictionary<string, Table> tables, Faults faults)
     {
@@ -31,6 +58,8 @@ internal static partial class DialogueRules
             {
                 if (!conversation.speakers.ContainsKey(row["npc_name"])) faults.Add(row.Place, $"event_templete, id {row["id"]}, npc_name: {name} has no speaker \"{row["npc_name"]}\"");
                 if (EventRules.Endings.Contains(row["type"])) CheckEnding(conversation, file, faults);
+                if (row["is_appeared_once"] != "1" && !EventRules.FirstEndings.Contains(row["type"]) && conversation.sections.Values.Any(static steps => steps.Exists(static step => step.type == DialogueStepType.eForever)))
+                    faults.Add(row.Place, $"event_templete, id {row["id"]}, is_appeared_once: what {name} gives for ever can't be had again and again: 1");
             }
         }
         foreach (var row in tables.Of("event_templete").Where(row => !known.Contains(row["conversation_name"])))
@@ -48,6 +77,7 @@ internal static partial class DialogueRules
                 var place = new Place(file, step.line);
                 if (step.type is DialogueStepType.eChoice or DialogueStepType.eGo) reached.Add(step.target);
                 if (Fault(step, conversation) is { } what) faults.Add(place, what);
+                if (step.type == DialogueStepType.eChoice && Unpaid(step, conversation) is { } price) faults.Add(place, $"{step.target} takes what may not be there: need {price} >= …");
                 foreach (var term in step.terms.Where(static term => !IsKnown(term))) faults.Add(place, $"\"{term.Left} {term.Sign} {term.Right}\" is neither a comparison nor a condition");
                 if (step.type is DialogueStepType.eSpeak or DialogueStepType.eTell or DialogueStepType.eChoice) CheckTexts(step.target, step.texts, place, faults);
             }
@@ -70,6 +100,13 @@ internal static partial class DialogueRules
             ? null : "a lasting gift looks like: forever eWitch eHp 5",
         _ => null,
     };
+
+    /// <summary>Who pays with nothing gets something for nothing.</summary>
+    private static string? Unpaid(DialogueStep choice, Conversation conversation)
+    {
+        string[] taken = [.. conversation.sections.GetValueOrDefault(choice.target, []).Where(static step => step.type == DialogueStepType.eDo).Select(static step => Taken.GetValueOrDefault(step.target)).OfType<string>()];
+        return taken.Length == 0 || Array.Exists(choice.terms, term => taken.Contains(term.Left)) ? null : taken[0];
+    }
 
     private static bool IsKnown(DialogueTerm term) => term.Sign == "" ? IsMember<QuestEventCondType>(term.Left) || term.Left == "IsLevelCleared"
         : term.Left == "HeroType" ? IsMember<HeroType>(term.Right)
@@ -106,6 +143,6 @@ internal static partial class DialogueRules
     [GeneratedRegex(@"^Change(God|Monster)Type2Num\((\w+)\)$")]
     private static partial Regex Member();
 
-    [GeneratedRegex(@"\{(Strength|Dex|Intelligence|Stamina|Coins|PropCount|Floor|Deposit)(\*[0-9.]+)?\}")]
+    [GeneratedRegex(@"\{(Strength|Dex|Intelligence|Stamina|Coins|PropCount|Mana|Armor|Souls|BagCount|MagicCount|RareCount|Floor|Deposit)(\*[0-9.]+)?\}")]
     private static partial Regex Hole();
 }

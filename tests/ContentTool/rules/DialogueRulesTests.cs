@@ -50,6 +50,7 @@ public sealed class DialogueRulesTests : IDisposable
     [InlineData("en  No.", "en  No.\n    if eHasChain", 10, "one choice must be free")]
     [InlineData("\nfight\n", "  tell\n    en  Bye.\n    zh  再见。\n\nfight\n", 17, "nothing comes after a choice")]
     [InlineData("do eDeposit Deposit", "do eDeposit", 21, "eDeposit needs a value")]
+    [InlineData("set eHasChain", "do eLoseAllProp 1", 10, "fight takes what may not be there: need PropCount")]
     [InlineData("do eDeposit", "do eDepsoit", 21, "\"eDepsoit\" is no result")]
     [InlineData("eGodOfEvil", "eGodOfTea", 22, "eSatiGod needs a value")]
     [InlineData("forever eWitch eHp", "forever eWitch eLuck", 23, "a lasting gift looks like")]
@@ -74,6 +75,11 @@ public sealed class DialogueRulesTests : IDisposable
         Assert.Empty(Check(ending.Replace("  set eHasChain", "  do eGameOver 1"), "eEnd"));
     }
 
+    /// <summary>A hero's first ending comes once by itself; everything else could be had again and again.</summary>
+    [Theory, InlineData("eEnd", "0", true), InlineData("eArenaOnce", "0", true), InlineData("eArenaOnce", "1", false), InlineData("eOutcomeOfSo", "0", false)]
+    public void What_is_given_for_ever_comes_once(string type, string isOnce, bool isRefused) =>
+        Assert.Equal(isRefused, Check(Good, type, isOnce).Exists(static told => told.Contains("can't be had again and again")));
+
     [Fact]
     public void An_event_without_conversation_is_told()
     {
@@ -85,11 +91,11 @@ public sealed class DialogueRulesTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
-    private List<string> Check(string text, string type = "eArenaOnce")
+    private List<string> Check(string text, string type = "eArenaOnce", string isOnce = "1")
     {
         File.WriteAllText(Path.Combine(folder, "Arena.txt"), Translated(text));
         var faults = new Faults();
-        DialogueRules.Check(folder, Events(type), faults);
+        DialogueRules.Check(folder, Events(type, isOnce), faults);
         return [.. faults.Lines];
     }
 
@@ -97,10 +103,10 @@ public sealed class DialogueRulesTests : IDisposable
     private static string Translated(string text) =>
         Regex.Replace(text, @"( +)en  (.*)\n +zh  .*", "$0\n$1jap $2\n$1ger $2\n$1fr  $2\n$1spa $2\n$1por $2\n$1rus $2");
 
-    private static Dictionary<string, Table> Events(string type)
+    private static Dictionary<string, Table> Events(string type, string isOnce = "1")
     {
         var events = new Table("event_templete", new Place("event_templete.txt", 1));
-        events.Rows.Add(new Row(events.Top, new() { ["id"] = "1", ["type"] = type, ["conversation_name"] = "Arena", ["npc_name"] = "warden" }));
+        events.Rows.Add(new Row(events.Top, new() { ["id"] = "1", ["type"] = type, ["conversation_name"] = "Arena", ["npc_name"] = "warden", ["is_appeared_once"] = isOnce }));
         return new() { [events.Name] = events };
     }
 }

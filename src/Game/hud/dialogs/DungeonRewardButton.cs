@@ -16,6 +16,9 @@ public sealed class DungeonRewardButton : UISelectButton, IJoyStickButton
     public required Sprite icon;
     public required UIButton button;
 
+    /// <summary>Why nothing in that shop can be bought.</summary>
+    private string? lack;
+
     private BonusAttribute? mAttr;
 
     public BonusAttribute? Attr
@@ -47,23 +50,28 @@ public sealed class DungeonRewardButton : UISelectButton, IJoyStickButton
         if (Hero.GetCurHero() is not { } hero) return;
         var (has, most) = type switch { BonusType.eHp => (hero.Hp, hero.MaxHp), BonusType.eMp => (hero.Mp, hero.MaxMp), _ => (0, 0) };
         int gold = GameData.userProperty?.goldCoins ?? 0;
-        bool isFull = most > 0 && has >= most, isUseless = isFull || gold < Cheapest();
+        bool isFull = most > 0 && has >= most;
+        lack = Cheapest() is not { } price ? Localization.Get("at_reward_no_goods") : price > gold ? string.Format(Localization.Get("at_reward_too_dear"), price) : null;
+        bool isUseless = isFull || lack != null;
         stockLabel.Text = isFull ? Localization.Get("at_reward_full") : most > 0 ? $"{has}/{most}" : string.Format(Localization.Get("at_reward_purse"), gold);
         stockLabel.Color = isUseless ? UI.Worse : UI.Sand;
         icon.Color = isUseless ? Useless : Color.White;
     }
 
-    /// <summary>Nothing in such a shop costs less, whatever it will offer.</summary>
-    private int Cheapest() => type switch
+    /// <summary>What the shop will have is known by now; null when nothing of it is for him.</summary>
+    private int? Cheapest() => type switch
     {
-        BonusType.eSkillShop => HeroSkillTemplete.GetLearnableSkillList().Select(BackpackSkillShopPanel.PriceOf).DefaultIfEmpty().Min(),
-        BonusType.ePropShop => GameData.propMap!.Values.Where(static prop => prop.canSell).Select(BackpackPropShopPanel.PriceOf).DefaultIfEmpty().Min(),
-        BonusType.eEquipShop => GameData.equipBaseMap!.Values.Where(static item => item.GetPrice() > 0).Select(BackpackEquipShopPanel.PriceOf).DefaultIfEmpty().Min(),
+        BonusType.eSkillShop => BackpackSkillShopPanel.Cheapest(),
+        BonusType.ePropShop => BackpackPropShopPanel.Cheapest(),
+        BonusType.eEquipShop => BackpackEquipShopPanel.Cheapest(),
+        BonusType.eMorvane => BackpackFuranceMorvanePanel.Cheapest(),
         _ => 0,
     };
 
     /// <summary>What a click on "take" will do.</summary>
-    internal string Tell() => Localization.Get(type switch
+    internal string Tell() => lack is null ? About() : $"{UI.Lack}{lack}[-]";
+
+    private string About() => Localization.Get(type switch
     {
         BonusType.eHp => "at_reward_life",
         BonusType.eMp => "at_reward_mana",

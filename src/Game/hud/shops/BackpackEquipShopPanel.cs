@@ -72,16 +72,18 @@ public sealed class BackpackEquipShopPanel : StockedShopPanel
     public static void SaveEquipAttrToLocal(int i, EquipAttribute? attr) =>
         Preferences.SetString(OfferKey + i, attr is null ? "" : XmlWork.Convert2String(attr) ?? "");
 
+    /// <summary>What the cheapest of its goods costs; null when nothing is left.</summary>
+    public static int? Cheapest()
+    {
+        Stock();
+        return goods.OfType<EquipAttribute>().Min(static item => (int?)PriceOf(item));
+    }
+
     public override void Init()
     {
         base.Init();
-        if (isInitialed) ShowGoods();
-        else
-        {
-            isInitialed = true;
-            greeting = "bp_equip_shop_say_" + (IsTown ? Chance.Looks.Range(1, Greetings + 1) : Greetings + 1);
-            RefreshList();
-        }
+        Stock();
+        ShowGoods();
         sayLabel.Localize(greeting);
         ShopParts.PlaceOffers(equipListObj, new Vector2(-125, IsTown ? 76 : 96), 0, !IsTown);
     }
@@ -93,9 +95,9 @@ public sealed class BackpackEquipShopPanel : StockedShopPanel
     }
 
     /// <summary>What the town kept, or new goods.</summary>
-    public List<EquipAttribute?> GetEquipFromLocal()
+    public static List<EquipAttribute?> GetEquipFromLocal()
     {
-        if (IsTown && !ShouldRefresh() && Preferences.Has(OfferKey + 0)) return [.. equipSlotList.Select(static (_, i) => Stored(i))];
+        if (IsTown && !ShouldRefresh() && Preferences.Has(OfferKey + 0)) return [.. Enumerable.Range(0, Offers).Select(Stored)];
         var candidates = TreasureManager.GetRandomEquipListByQuality(IsTown ? EquipQuality.eNormal : EquipQuality.eMagic, Candidates);
         if (!IsTown && Chance.Rules.Fraction() <= RareRate)
         {
@@ -104,7 +106,7 @@ public sealed class BackpackEquipShopPanel : StockedShopPanel
             candidates.InsertRange(Chance.Rules.Range(0, candidates.Count - 1), rare);
         }
         SetRefresh(0);
-        return Draw(candidates, equipSlotList.Count, SaveEquipAttrToLocal);
+        return Draw(candidates, Offers, SaveEquipAttrToLocal);
     }
 
     /// <summary>Takes the chosen offer for its price, if there is room in the bag.</summary>
@@ -144,6 +146,14 @@ public sealed class BackpackEquipShopPanel : StockedShopPanel
     {
         CheckRefreshCoinEnough();
         foreach (var slot in equipSlotList) slot.RefreshSlotByEquipAttr(true);
+    }
+
+    private static void Stock()
+    {
+        if (isInitialed) return;
+        isInitialed = true;
+        greeting = "bp_equip_shop_say_" + (IsTown ? Chance.Looks.Range(1, Greetings + 1) : Greetings + 1);
+        goods = GetEquipFromLocal();
     }
 
     private static EquipAttribute? Stored(int i)

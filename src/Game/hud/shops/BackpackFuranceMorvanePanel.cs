@@ -47,6 +47,10 @@ public sealed class BackpackFuranceMorvanePanel : ShopPanel
         return window;
     }
 
+    /// <summary>What the cheapest costs that the player has the stones for; null when he has none to melt.</summary>
+    public static int? Cheapest() =>
+        Grades.Where(static grade => Offer(grade).Next != SceneStarType.eUnknow && MorvaneManager.CheckMorvaneEnough(grade, Places)).Min(static grade => (int?)Offer(grade).Price);
+
     public override void Init()
     {
         Owner.SetActive(true);
@@ -82,16 +86,18 @@ public sealed class BackpackFuranceMorvanePanel : ShopPanel
             AudioManager.GetInstance()?.PlayFuranceFailed(); // the fire takes them and gives them back
             return;
         }
-        var (price, next) = grade switch
-        {
-            SceneStarType.eCopper => (100, SceneStarType.eSilver),
-            SceneStarType.eSilver => (200, SceneStarType.eGold),
-            _ => (0, SceneStarType.eUnknow),
-        };
+        var (price, next) = Offer(grade);
         if (next == SceneStarType.eUnknow) Refuse();
         else if (Hero.GetCurHero()?.PickUpCoin(-price, true) != true) Refuse("at_no_enough_money");
         else Melt(grade, next);
     }
+
+    private static (int Price, SceneStarType Next) Offer(SceneStarType grade) => grade switch
+    {
+        SceneStarType.eCopper => (100, SceneStarType.eSilver),
+        SceneStarType.eSilver => (200, SceneStarType.eGold),
+        _ => (0, SceneStarType.eUnknow),
+    };
 
     private void Melt(SceneStarType grade, SceneStarType next)
     {

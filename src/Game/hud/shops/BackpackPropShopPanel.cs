@@ -83,15 +83,18 @@ public sealed class BackpackPropShopPanel : StockedShopPanel
     /// <param name="type">eUnknow for what is sold.</param>
     public static void SavePropTypeToLocal(int i, PropType type) => Preferences.SetString(OfferKey + i, $"{type}");
 
+    /// <summary>What the cheapest of its goods costs; null when nothing is left.</summary>
+    public static int? Cheapest()
+    {
+        Stock();
+        return goods.OfType<PropAttribute>().Min(static prop => (int?)PriceOf(prop));
+    }
+
     public override void Init()
     {
         base.Init();
-        if (isInited) ShowGoods();
-        else
-        {
-            isInited = true;
-            RefreshList();
-        }
+        Stock();
+        ShowGoods();
         ShopParts.PlaceOffers(itemListObj, new Vector2(0, IsTown ? 0 : 20), -125, !IsTown);
     }
 
@@ -102,12 +105,12 @@ public sealed class BackpackPropShopPanel : StockedShopPanel
     }
 
     /// <summary>What the town kept, or new goods.</summary>
-    public List<PropAttribute?> GetPropFromLocal()
+    public static List<PropAttribute?> GetPropFromLocal()
     {
-        if (IsTown && !ShouldRefresh() && Preferences.Has(OfferKey + 0)) return [.. saleList.Select(static (_, i) => Stored(i))];
+        if (IsTown && !ShouldRefresh() && Preferences.Has(OfferKey + 0)) return [.. Enumerable.Range(0, Offers).Select(Stored)];
         var candidates = (GameData.propMap ?? []).Values.Where(static prop => prop.canSell).ToList();
         SetRefresh(0);
-        return Draw(candidates, saleList.Length, static (i, prop) => SavePropTypeToLocal(i, prop.type));
+        return Draw(candidates, Offers, static (i, prop) => SavePropTypeToLocal(i, prop.type));
     }
 
     public void OnBuyPropClick()
@@ -169,6 +172,13 @@ public sealed class BackpackPropShopPanel : StockedShopPanel
         CheckRefreshCoinEnough();
         foreach (var slot in saleList) slot.FitByAttr();
         if (SelectSale is { propAttr: { } prop }) detailObj.ShowPrice(PriceOf(prop));
+    }
+
+    private static void Stock()
+    {
+        if (isInited) return;
+        isInited = true;
+        goods = GetPropFromLocal();
     }
 
     /// <summary>A name that no prop has any more is an empty place.</summary>

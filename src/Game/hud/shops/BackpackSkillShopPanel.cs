@@ -61,32 +61,24 @@ public sealed class BackpackSkillShopPanel : ShopPanel
 
     public static int PriceOf(HeroSkillAttribute skill) => GameData.GetOffPrice(skill.learnCost);
 
+    /// <summary>What the cheapest costs of those that the hero is able to learn; null when there is none.</summary>
+    public static int? Cheapest()
+    {
+        Stock();
+        return goods.Where(static skill => skill?.IsCanBeLearned() == true).Min(static skill => (int?)PriceOf(skill!));
+    }
+
     public override void Init()
     {
         Owner.SetActive(true);
-        if (isInited) ShowGoods();
-        else
-        {
-            isInited = true;
-            greeting = $"bp_skill_shop_say_{Chance.Looks.Range(1, Greetings + 1)}";
-            RefreshList();
-        }
+        Stock();
+        ShowGoods();
         sayLabel.Localize(greeting);
     }
 
-    /// <summary>Skills that he has not learned yet. Coins are thrown only by those who worship gold.</summary>
     public void RefreshList()
     {
-        var candidates = HeroSkillTemplete.GetLearnableSkillList();
-        candidates.RemoveAll(static skill =>
-            SkillUI.IsSkillLearned(skill.skillType) || skill.skillType == SkillType.eCoinAtk && GodAttribute.curGod?.type != GodType.eGodOfGoblin);
-        goods = [];
-        while (goods.Count < saleList.Length && candidates.Count > 0)
-        {
-            var one = Chance.Rules.Pick(candidates);
-            candidates.Remove(one);
-            goods.Add(one);
-        }
+        goods = Choose();
         ShowGoods();
     }
 
@@ -129,6 +121,30 @@ public sealed class BackpackSkillShopPanel : ShopPanel
     }
 
     private static string TextOf(HeroSkillAttribute skill) => skill.GetDisplayDetail().Replace(UI.Lack + "[-]", "", StringComparison.Ordinal);
+
+    private static void Stock()
+    {
+        if (isInited) return;
+        isInited = true;
+        greeting = $"bp_skill_shop_say_{Chance.Looks.Range(1, Greetings + 1)}";
+        goods = Choose();
+    }
+
+    /// <summary>Skills that he has not learned yet. Coins are thrown only by those who worship gold.</summary>
+    private static List<HeroSkillAttribute?> Choose()
+    {
+        var candidates = HeroSkillTemplete.GetLearnableSkillList();
+        candidates.RemoveAll(static skill =>
+            SkillUI.IsSkillLearned(skill.skillType) || skill.skillType == SkillType.eCoinAtk && GodAttribute.curGod?.type != GodType.eGodOfGoblin);
+        var offers = new List<HeroSkillAttribute?>();
+        while (offers.Count < Offers && candidates.Count > 0)
+        {
+            var one = Chance.Rules.Pick(candidates);
+            candidates.Remove(one);
+            offers.Add(one);
+        }
+        return offers;
+    }
 
     private void ShowGoods()
     {

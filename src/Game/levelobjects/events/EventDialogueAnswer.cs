@@ -8,6 +8,22 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
 {
     private const float LeastHeight = 31, TextPlace = 26, CostWidth = 52;
 
+    /// <summary>Everything that an answer can cost: its picture, and what is said when it is missing.</summary>
+    private static readonly Dictionary<string, (string Icon, string Lack)> Costs = new()
+    {
+        ["Coins"] = ("mark_coin", "at_talk_lack_coins"),
+        ["PropCount"] = ("prop_coin", "at_talk_lack_prop"),
+        ["Mana"] = ("magic_icon_small", "at_talk_lack_mana"),
+        ["Souls"] = ("soul_icon_small", "at_talk_lack_souls"),
+        ["Armor"] = ("mark_shield", "at_talk_lack_armor"),
+        ["BagCount"] = ("mark_bag", "at_talk_lack_item"),
+        ["MagicCount"] = ("mark_bag", "at_talk_lack_magic"),
+        ["RareCount"] = ("mark_bag", "at_talk_lack_rare"),
+        ["eGold"] = ("morvane_little_07", "at_talk_lack_stone"),
+        ["eSilver"] = ("morvane_little_04", "at_talk_lack_stone"),
+        ["eCopper"] = ("morvane_little_01", "at_talk_lack_stone"),
+    };
+
     public DialogueStep? choice;
     public required UIButton button;
     public required Sprite frame, icon;
@@ -16,12 +32,7 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
     private string cost = "";
 
     /// <summary>The text that says what is missing.</summary>
-    public string LackKey => cost switch
-    {
-        "Coins" => "at_talk_lack_coins",
-        "PropCount" => "at_talk_lack_prop",
-        _ => "at_talk_lack_stone",
-    };
+    public string LackKey => Costs[cost].Lack;
 
     public static EventDialogueAnswer Build(SceneObject window, int number)
     {
@@ -51,7 +62,7 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
         var prices = step.terms.Where(static term => term.Sign == ">=").ToList();
         var price = prices.FirstOrDefault(term => !values.IsMet(term), prices.FirstOrDefault()); // what is missing tells more
         cost = price.Left ?? "";
-        icon.SpriteName = cost switch { "" => "", "Coins" => "mark_coin", "PropCount" => "prop_coin", "eGold" => "morvane_little_07", "eSilver" => "morvane_little_04", _ => "morvane_little_01" };
+        icon.SpriteName = Costs.GetValueOrDefault(cost).Icon ?? "";
         if (cost == "")
         {
             costLabel.Text = "";

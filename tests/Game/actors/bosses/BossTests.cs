@@ -176,6 +176,25 @@ public sealed class BossTests : DungeonTest
         Assert.True(World.RunUntil(static () => CommonTooltipPanelBase.currentPanel is CommonTooltipPoem, 3));
     }
 
+    /// <summary>It gives life for ever, and any hero can win again and again. The verses end the other runs.</summary>
+    [Fact]
+    public void The_true_end_is_told_once()
+    {
+        foreach (bool isFirst in (bool[])[true, false])
+        {
+            foreach (string key in (string[])["WiKilledCounts", "WaKilledCounts", "AdKilledCounts"]) Preferences.SetInt(key, 1);
+            var king = Meet<IronThroneBossMonster>();
+            Dungeon.CloseTips();
+            EventDispatcher.Awaken();
+            GameData.eventManagerList = [.. EventAttribute.GetEventsList()!.Where(static one => one.type == QuestEventType.eTrueEnd)];
+            king.ChangeState(ActorState.eDied, false);
+            Assert.Equal(isFirst, World.RunUntil(static () => EventDialogueUI.IsTalking, 3));
+            if (isFirst) EventDispatcher.GetInstance()!.controller.AnswerToTheEnd();
+            Assert.True(World.RunUntil(static () => CommonTooltipPanelBase.currentPanel is CommonTooltipPoem, 3));
+            CommonTooltipPanelBase.ClearList();
+        }
+    }
+
     /// <summary>Nothing in this run would show it.</summary>
     [Fact]
     public void What_an_ending_gives_for_good_is_told()

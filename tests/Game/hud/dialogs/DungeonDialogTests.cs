@@ -43,18 +43,52 @@ public sealed class DungeonDialogTests : DungeonTest
         Assert.False(panel.Owner.IsShown || Dialogs.IsAlertViewOpen());
     }
 
-    [Theory]
-    [InlineData(true, 11, true)]
-    [InlineData(false, 60, false)]
-    public void A_reward_that_would_give_nothing_says_so(bool isFull, int coins, bool isUseless)
+    [Fact]
+    public void A_reward_for_the_healthy_says_so()
     {
-        if (!isFull) Hero.LoseHp(5);
-        GameData.userProperty!.goldCoins = coins;
-        BonusType[] types = [BonusType.eHp, BonusType.eEquipShop, BonusType.ePropShop, BonusType.eSkillShop];
-        Dialogs.ShowDungeonReward(true, [.. types.Select(static type => new BonusAttribute { type = type, val = 9 })]);
-        var offers = Panel<CommonTooltipDungeonReward>(CommonTooltip.dungeonRewardPanel).buttons.Where(static one => one.Owner.IsShown).ToArray();
-        Assert.Equal(types, offers.Select(static one => one.type));
-        Assert.All(offers, one => Assert.Equal(isUseless, one.stockLabel.Color == UI.Worse));
+        Color Stock()
+        {
+            Dialogs.ShowDungeonReward(true, [new BonusAttribute { type = BonusType.eHp, val = 9 }]);
+            return Panel<CommonTooltipDungeonReward>(CommonTooltip.dungeonRewardPanel).buttons.Find(static one => one.Owner.IsShown)!.stockLabel.Color;
+        }
+        Assert.Equal(UI.Worse, Stock());
+        Dialogs.ShowDungeonReward(false);
+        Hero.LoseHp(5);
+        Assert.NotEqual(UI.Worse, Stock());
+    }
+
+    /// <summary>The goods that it will open with decide, not the cheapest thing of the game.</summary>
+    [Theory]
+    [InlineData(BonusType.eEquipShop)]
+    [InlineData(BonusType.ePropShop)]
+    [InlineData(BonusType.eSkillShop)]
+    [InlineData(BonusType.eMorvane)]
+    public void A_shop_as_a_reward_says_when_nothing_in_it_can_be_paid(BonusType shop)
+    {
+        GameData.starList!.ForEach(static stone => stone.starNums = stone.mainType == SceneStarType.eSilver ? 1 : 0);
+        (bool IsUseless, string Words) Look(int coins)
+        {
+            GameData.userProperty!.goldCoins = coins;
+            Dialogs.ShowDungeonReward(true, [new BonusAttribute { type = shop }]);
+            var panel = Panel<CommonTooltipDungeonReward>(CommonTooltip.dungeonRewardPanel);
+            panel.Select = panel.buttons.Find(static one => one.Owner.IsShown)!;
+            Dialogs.ShowDungeonReward(false);
+            return (panel.Select.stockLabel.Color == UI.Worse, panel.tellLabel.Text);
+        }
+        Look(0);
+        Panel<CommonTooltipDungeonReward>(CommonTooltip.dungeonRewardPanel).OnConfirmBtnClick();
+        int cheapest = shop switch
+        {
+            BonusType.eEquipShop => QVXPanel.GetPanel<BackpackEquipShopPanel>(BackpackInit.equipShopPanel)!.equipSlotList.Min(static slot => BackpackEquipShopPanel.PriceOf(slot.attr!)),
+            BonusType.ePropShop => QVXPanel.GetPanel<BackpackPropShopPanel>(BackpackInit.propShopPanel)!.saleList.Min(static slot => BackpackPropShopPanel.PriceOf(slot.propAttr!)),
+            BonusType.eSkillShop => QVXPanel.GetPanel<BackpackSkillShopPanel>(BackpackInit.skillShop)!.saleList.Where(static one => one.Attr!.IsCanBeLearned()).Min(static one => BackpackSkillShopPanel.PriceOf(one.Attr!)),
+            _ => 200,
+        };
+        BackpackInit.Close(false);
+        Assert.Equal((false, Localization.Get("at_reward_shop")), Look(cheapest));
+        var (isUseless, words) = Look(cheapest - 1);
+        Assert.True(isUseless);
+        Assert.Contains($"{cheapest}", words);
     }
 
     [Fact]

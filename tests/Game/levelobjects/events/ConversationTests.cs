@@ -79,7 +79,13 @@ public sealed class ConversationTests : DungeonTest
     {
         GameData.userProperty!.goldCoins = 1000;
         GameData.starList!.ForEach(static stone => stone.starNums = 5);
-        Hero.GetCurHero()!.ForceRestoreAllHp();
+        var hero = Hero.GetCurHero()!;
+        hero.ForceRestoreAllHp();
+        if (hero.MaxMp < 5) hero.AttrMaxEnhance(new BaseAttribute { magic = 5 }, true);
+        hero.RestoreAllMagic();
+        hero.curArmor = 20;
+        MagicBltUI.IncreaseValToMax();
+        for (int i = 0; i < 8; i++) hero.itemList[i] ??= new EquipAttribute { slot = EquipSlot.eHead, quality = i % 2 == 0 ? EquipQuality.eRare : EquipQuality.eMagic };
         if (PropUIManager.GetPropNum() == 0) PropUIManager.PickUpRandomProp(1);
     }
 }

@@ -31,6 +31,12 @@ public sealed partial class DialogueValues
             "Coins" => GameData.userProperty?.goldCoins ?? 0,
             "Floor" => GameData.GetCurrentLevel(),
             "PropCount" => PropUIManager.GetPropNum(),
+            "Mana" => hero?.Mp ?? 0,
+            "Armor" => hero?.curArmor ?? 0,
+            "Souls" => MagicBltUI.MagicVal,
+            "BagCount" => hero?.itemList.Count(static item => item != null) ?? 0,
+            "MagicCount" => hero?.itemList.Count(static item => item?.quality == EquipQuality.eMagic) ?? 0,
+            "RareCount" => hero?.itemList.Count(static item => item?.quality == EquipQuality.eRare) ?? 0,
             "Deposit" => SubSceneManager.arenaAttr?.deposit ?? 0,
             _ => StonesOf(text.Split('.')),
         };
