@@ -47,12 +47,15 @@ public sealed partial class Hero
         if (num < 0) DataStatistics.data.usedCoins -= num;
         else
         {
-            if (isPlusBonus) num = Rates.Up(num * (1 + finalAttr.extAttr.coinRate)) + (GameData.isBanCarryover ? 0 : GameData.extraCoin);
+            if (isPlusBonus) num = WithBonus(num);
             DataStatistics.data.gainedCoins += num;
         }
         purse.goldCoins += num;
         return true;
     }
+
+    /// <summary>What found coins bring to the purse.</summary>
+    public int WithBonus(int coins) => Rates.Up(coins * (1 + finalAttr.extAttr.coinRate)) + (GameData.isBanCarryover ? 0 : GameData.extraCoin);
 
     public static bool PickUpTokenCoin(int num)
     {

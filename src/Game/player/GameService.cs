@@ -53,7 +53,7 @@ public static class GameService
         {
             Log.Error("The achievements can't be opened", e); // the file stays as it is
         }
-        return found ?? new Awards();
+        return found is { IsWhole: true } ? found : new Awards();
 
         bool IsWhole(string text)
         {
@@ -65,7 +65,7 @@ public static class GameService
             {
                 Log.Error("The achievements can't be read", e);
             }
-            return found != null;
+            return found?.IsWhole == true;
         }
     }
 

@@ -75,6 +75,21 @@ public sealed partial class CloudData
         return data;
     }
 
+    /// <summary>What a gift code has brought, on top of what was saved.</summary>
+    public static CloudData SaveGifts(CloudData? data, RedeemPackage gifts)
+    {
+        if (data is null) return SaveCloudData();
+        data.coins += Math.Max(gifts.coin, 0);
+        foreach (var (grade, stones) in gifts.morvane ?? [])
+        {
+            foreach (var stone in stones ?? [])
+            {
+                if (stone is { count: > 0 } && UserStarsAttribute.GetStarAttrByType(data.starList, grade, stone.subType) is { } held) held.starNums += stone.count;
+            }
+        }
+        return SmallSaveCloudData(data);
+    }
+
     private void CountBossKills()
     {
         foreach (var (hero, key) in BossKills) cgMap[hero] = Preferences.GetInt(key);

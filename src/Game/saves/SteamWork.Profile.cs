@@ -25,6 +25,9 @@ public sealed partial class SteamWork
     /// <summary>After a single unlock.</summary>
     public static void SmallSaveCloudData() => Save(static () => CloudData.SmallSaveCloudData(cloudData));
 
+    /// <summary>Nothing else: the player may be in the middle of a floor.</summary>
+    public static void SaveGifts(RedeemPackage gifts) => Save(() => CloudData.SaveGifts(cloudData, gifts));
+
     /// <summary>At the end of this frame, once for all that has changed until then.</summary>
     public static void SaveSoon() => isSaveDue = true;
 

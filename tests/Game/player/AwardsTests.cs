@@ -4,6 +4,22 @@ namespace Gorvath.Tests;
 
 public sealed class AwardsTests : SavedGameTest
 {
+    [Theory]
+    [InlineData("""{"achievements":null,"leaderboards":{}}""")]
+    [InlineData("""{"achievements":[],"leaderboards":null}""")]
+    [InlineData("""{"achievements":[],"leaderboards":{"Hell":null}}""")]
+    [InlineData("""{"achievements":[],"leaderboards":{"Hell":[null]}}""")]
+    public void A_file_that_lacks_something_does_not_stop_the_next_award(string text)
+    {
+        Start();
+        File.WriteAllText(Path.Combine(Storage.Folder, "awards.json"), text);
+        Restart();
+        SteamWork.UnlockAchievement(AchType.eACH33);
+        SteamWork.UploadScores("QVX", 100, 2, HeroType.eSoldier, ConquerType.eUnknow, SceneMode.eHell);
+        Restart();
+        Assert.Equal(("QVX.ACH33", 100), (Assert.Single(GameService.Awards.achievements), Assert.Single(GameService.Awards.leaderboards["Hell"]).scores));
+    }
+
     [Fact]
     public void Achievements_and_scores_are_kept_and_shown()
     {

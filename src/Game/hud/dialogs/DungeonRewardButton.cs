@@ -37,7 +37,7 @@ public sealed class DungeonRewardButton : UISelectButton, IJoyStickButton
                 BonusType.eSkillShop => Localization.Get("bp_shop_skill"),
                 BonusType.eHp => $"{Localization.Get("cm_hud_life")} +{value.val}",
                 BonusType.eMp => $"{Localization.Get("cm_hud_mana")} +{value.val}",
-                _ => $"{Localization.Get("cm_tally_coins")} +{value.val}",
+                _ => $"{Localization.Get("cm_tally_coins")} +{Hero.GetCurHero()?.WithBonus(value.val) ?? value.val}",
             };
         }
     }

@@ -58,7 +58,7 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
         if (step is null) return;
         bool isFree = button.IsUsable = values.IsMet(step.terms);
         textLabel.Text = values.Fill(textIn(step.texts));
-        textLabel.Look = textLabel.Look with { Color = isFree ? UI.Cream : Color.Hex(0x8a8098) };
+        textLabel.Look = textLabel.Look with { Color = isFree ? UI.Cream : Color.Hex(0x9288a2) };
         var prices = step.terms.Where(static term => term.Sign == ">=").ToList();
         var price = prices.FirstOrDefault(term => !values.IsMet(term), prices.FirstOrDefault()); // what is missing tells more
         cost = price.Left ?? "";
@@ -91,7 +91,7 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
     {
         button.HoverSprite = isFocused ? "" : "frame_answer";
         button.NormalSprite = isFocused ? "frame_plate" : "frame_answer";
-        numberLabel.Color = !button.IsUsable ? Color.Hex(0x8a8098) : isFocused ? UI.Cream : UI.Sand;
+        numberLabel.Color = !button.IsUsable ? Color.Hex(0x9288a2) : isFocused ? UI.Cream : UI.Sand;
         costLabel.Color = !button.IsUsable ? UI.Worse : isFocused ? UI.Cream : UI.Money;
         foreach (var label in (Label[])[numberLabel, textLabel, costLabel]) label.Look = label.Look with { Outline = isFocused ? 0.7f : 0 }; // as on every golden plate
     }

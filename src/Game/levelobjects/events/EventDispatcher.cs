@@ -18,7 +18,7 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
 
     public required EventDialogueUI controller;
 
-    /// <summary>What the hero had when the conversation began.</summary>
+    /// <summary>What the hero had before anything came of the conversation. When it begins, the soul of the cell just opened still flies.</summary>
     private Tally? before;
 
     static EventDispatcher() => GameData.onResetAllData += ClearEventList;
@@ -91,6 +91,7 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
     public void Cause(DialogueStep step, DialogueValues values)
     {
         if (curEvent != null) EventManager.Told(curEvent);
+        if (step.type is DialogueStepType.eDo or DialogueStepType.eForever) before ??= new Tally();
         switch (step.type)
         {
             case DialogueStepType.eDo: EventResultFactory.DoneByType(Enum.Parse<QuestEventResultType>(step.target), (float)values.NumberOf(step.value)); break;
@@ -140,7 +141,6 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
         curEvent = eventList[0];
         eventList.RemoveAt(0);
         Log.Info($"Dispatcher event =>{curEvent.conversationName}");
-        before = new Tally();
         GenerateNpc(curEvent);
     }
 

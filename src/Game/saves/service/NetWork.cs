@@ -68,8 +68,8 @@ public sealed class NetWork : Singleton2Mono<NetWork>
         Log.Info("WWW Ok! => " + reply.Result);
         try
         {
-            Redeem.Parser(reply.Result, out string tips);
-            SteamWork.SaveSoon(); // the code is used up
+            var answer = Redeem.Parser(reply.Result, out string tips);
+            if (answer is { err_code: 0, data.package: { } package }) SteamWork.SaveGifts(package); // the code is used up
             CommonTooltip.Instance?.ShowToast(tips, 5, true);
         }
         catch (System.Text.Json.JsonException)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Gorvath.Engine;
 
 namespace Gorvath.Tests;
@@ -147,6 +148,27 @@ public sealed class EventTests : HudTest
         Click(Hall.answers[1].Owner);
         if (left == 0) Finish();
         Assert.Equal(left, GameData.userProperty.goldCoins);
+    }
+
+    /// <summary>The soul of the cell just opened is no news of the conversation, however quickly he answers.</summary>
+    [Fact]
+    public void What_was_won_before_is_not_told_as_its_outcome()
+    {
+        GameData.userProperty!.goldCoins = 100;
+        Dungeon.CloseTips();
+        int souls = MagicBltUI.MagicVal;
+        SkillFxManager.SoulFly(Vector2.Zero, GameMacro.HeroSPBarPosition, 1, true);
+        EventDispatcher.AddEvent(new EventAttribute { conversationName = "OgreChieftain", npcName = "chief" }, 1);
+        Assert.True(World.RunUntil(static () => EventDialogueUI.IsTalking, 0.1f) && MagicBltUI.MagicVal == souls);
+        World.Run(0.3f);
+        Press(Key.Space);
+        World.Run(0.4f);
+        Click(Hall.answers[1].Owner);
+        Finish();
+        World.Run(0.1f);
+        Assert.Equal(souls + 1, MagicBltUI.MagicVal);
+        Assert.Contains(Localization.Get("cm_tally_coins"), Toast);
+        Assert.DoesNotContain(Localization.Get("cm_tally_souls"), Toast);
     }
 
     /// <summary>He is asked whether to leave: what he presses is no answer to somebody behind that question.</summary>

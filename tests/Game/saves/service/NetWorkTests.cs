@@ -3,7 +3,7 @@ using Gorvath.Engine;
 
 namespace Gorvath.Tests;
 
-public sealed class NetWorkTests : WholeGameTest
+public sealed class NetWorkTests : SavedGameTest
 {
     private const string Gifts = """
         {"err_code": 0, "data": {"key": "RAT", "package": {"coin": 50, "equip": [{"clientId": 1, "count": 1}], "conquer": [{"clientId": 9999}, null],
@@ -31,6 +31,25 @@ public sealed class NetWorkTests : WholeGameTest
         Assert.True(Passes(static () => Sees("Coins: 50\nSilver stones: 3\nCopper stones: 2\n")));
         Assert.Equal("/api/v1/verification/key Basic cmF0OnRyYXA= code=RAT&playerid=", await service.Request);
         Assert.Equal((gold + 50, stones + 5), (UserPropertyAttribute.GetUserProperty(GameData.talvoId)!.goldCoins, UserStarsAttribute.GetAllStarNums()));
+    }
+
+    /// <summary>What he has sold there comes back with the floor, so its price must not stay.</summary>
+    [Fact]
+    public void A_gift_in_the_middle_of_a_floor_saves_nothing_else()
+    {
+        EnterDungeon(3);
+        World.Run(0.1f);
+        int gold = GameData.userProperty!.goldCoins, stones = UserStarsAttribute.GetAllStarNums();
+        using var service = new WebService(Gifts);
+        Use(service);
+        Hero.GetCurHero()!.PickUpCoin(700, false);
+        MorvaneManager.PickUpMorvane(SceneStarType.eGold, SceneStarSubType.eTypeI, 1);
+        NetWork.GetInstance()!.PostRedeemData("RAT", "");
+        Assert.True(Passes(static () => Sees("Coins: 50\nSilver stones: 3\nCopper stones: 2\n")));
+
+        Restart();
+        EnterDungeon(0, isNewGame: false);
+        Assert.Equal((gold + 50, stones + 5), (GameData.userProperty!.goldCoins, UserStarsAttribute.GetAllStarNums()));
     }
 
     [Theory]

@@ -51,7 +51,7 @@ public sealed partial class GameOverUI
         Log.Info($"total scores =>{finalScore}");
         Log.Info($"total level =>{GameData.GetCurrentLevel()}");
         newHighScore.SetActive(mPreScoresList.Count > 0 && mPreScoresList.TrueForAll(static row => row.scores < finalScore)); // the first one is no record
-        yield return Wait.For(Run(Count(bonusCoins, payout)));
+        yield return Wait.For(Run(Count(bonusCoins, paid)));
         isEnd = true;
         SteamWork.SaveSoon(); // some coins were still flying when the pay was settled
         AudioManager.GetInstance()?.PlayCalculateScoreEnd();

@@ -8,6 +8,12 @@ public sealed partial class GameOverUI
     public const float ConquestWorth = 1.2f;
 
     private static int finalScore, payout;
+
+    /// <summary>What the purse has got: his own bonus comes on top of the payout.</summary>
+    private static int paid;
+
+    /// <summary>The best scores before this run.</summary>
+    private static List<BattleScoresAttribute> mPreScoresList = [];
     private static bool isSettled;
 
     /// <summary>Nothing is left to play: the page shows, or what is told before it.</summary>
@@ -36,18 +42,26 @@ public sealed partial class GameOverUI
             Reckon(DataStatistics.total);
         }
         int floor = GameData.GetCurrentLevel();
+        mPreScoresList = BattleScoresAttribute.GetBattleScoresList(MostScores) ?? [];
         if (GameData.curSceneType != SceneType.eTutorial)
         {
             BattleScoresAttribute.UpdateBattleScores(
                 new BattleScoresAttribute { scores = finalScore, level = floor, heroId = hero.id, sceneMode = GameData.sceneMode, conquerType = GameData.selectedConquer }, MostScores);
         }
-        hero.PickUpCoin(payout, true);
+        paid = Pay(hero);
         GameData.userProperty?.UpdateDataToDb();
         if (payout >= RichPayout) SteamWork.UnlockAchievement(AchType.eACH11);
         SteamWork.UnlockAchievement(AchType.eACH16);
         SteamWork.UploadScores("QVX", finalScore, floor, hero.heroType, GameData.selectedConquer, GameData.sceneMode);
         hero.SaveDieGift();
         GameData.StashData(false); // a won run must not be won again
+    }
+
+    private static int Pay(Hero hero)
+    {
+        int before = GameData.userProperty?.goldCoins ?? 0;
+        hero.PickUpCoin(payout, true);
+        return (GameData.userProperty?.goldCoins ?? 0) - before;
     }
 
     /// <summary>Every step is rounded up for itself.</summary>

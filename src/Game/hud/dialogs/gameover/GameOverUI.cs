@@ -37,7 +37,6 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
     public bool isGameOver;
 
     private bool mIsOverEndBtnClick;
-    private List<BattleScoresAttribute> mPreScoresList = [];
 
     static GameOverUI() => GameData.onResetAllData += Reset;
 
@@ -78,7 +77,6 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
         titleLabel.Localize(isGameOver ? "cm_run_won" : "cm_run_lost");
         if (!isGameOver) TellCause();
 
-        mPreScoresList = BattleScoresAttribute.GetBattleScoresList(MostScores) ?? [];
         (floorIndex.Text, heroLvl.Text) = ($"{run.finalFloor}", $"{run.finalLvl}");
         valuesList = [run.killNormalMonsterCounts, run.killEliteMonsterCounts, run.killBossMonsterCounts, run.usedAuxiliaries, run.trapCounts, run.usedProps];
         foreach (var label in (Label[])[.. labelsList, scores, bonusCoins]) label.Text = "0";
@@ -112,8 +110,7 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
     public void OnRewardBtnClick()
     {
         rewardBtn.IsUsable = false;
-        bonusCoins.Text = $"{2 * payout}";
-        Hero.GetCurHero()?.PickUpCoin(payout, true);
+        if (Hero.GetCurHero() is { } hero) bonusCoins.Text = $"{paid + Pay(hero)}";
         SteamWork.SaveSoon();
     }
 

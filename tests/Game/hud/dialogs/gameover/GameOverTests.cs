@@ -33,6 +33,35 @@ public sealed class GameOverTests : DungeonTest
         Assert.Equal(("50", $"{score}", $"{pay}", before + pay), (Page.labelsList[0].Text, Page.scores.Text, Page.bonusCoins.Text, Purse));
     }
 
+    /// <summary>What he wears and a perk add to the pay, and the page says what he gets.</summary>
+    [Fact]
+    public void The_page_shows_what_the_purse_gets()
+    {
+        Dungeon.Enter(3);
+        DataStatistics.total.killBossMonsterScores = 4000;
+        Hero.GetCurHero()!.AttrMaxEnhance(new BaseAttribute { extAttr = new BaseExtAttribute { coinRate = 0.15f } }, true);
+        GameData.extraCoin = 2;
+        int before = Purse;
+        Hero.GetCurHero()!.ChangeState(ActorState.eDied, false);
+        World.RunUntil(static () => GameOverUI.isEnd);
+        Assert.Equal((before + 117, "117"), (Purse, Page.bonusCoins.Text));
+        Page.OnRewardBtnClick();
+        Assert.Equal((before + 234, "234"), (Purse, Page.bonusCoins.Text));
+        GameData.extraCoin = 0;
+    }
+
+    /// <summary>The score is stored before the page shows it; it is no older one that had to be beaten.</summary>
+    [Theory, InlineData(99, true), InlineData(100, false), InlineData(0, false)]
+    public void Only_more_than_ever_before_is_a_record(int earlier, bool isRecord)
+    {
+        Dungeon.Enter(3);
+        if (earlier > 0) BattleScoresAttribute.UpdateBattleScores(new BattleScoresAttribute { scores = earlier }, 5);
+        DataStatistics.total.killBossMonsterScores = 200;
+        Hero.GetCurHero()!.ChangeState(ActorState.eDied, false);
+        World.RunUntil(static () => GameOverUI.isEnd);
+        Assert.Equal(("100", isRecord), (Page.scores.Text, Page.newHighScore.IsActive));
+    }
+
     public static TheoryData<string, int, int> Deeds => new()
     {
         // on floor 5 of the ordinary difficulty; score and coins
