@@ -99,7 +99,7 @@ public static class Looks
     private static void RegisterPortraits()
     {
         Pictures.Register("portrait_rook", new PortraitLook("head_rook", Color.Hex(0x54467a), Color.Hex(0x2a2240), isFeathered: true));
-        Portrait("trader", 0x7a6a50, 0x3c3028, "two-coins");
+        Portrait("trader", 0x7a6a50, 0x3c3028, "crown-coin");
         Portrait("smith", 0x7c4a38, 0x38201c, "anvil");
         Portrait("scholar", 0x4a6098, 0x222c50, "book-cover");
         Portrait("sister", 0x8a8498, 0x3c3848, "holy-symbol");
