@@ -14,6 +14,7 @@ internal static class LayerOptions
         ["bright"] = static layer => layer.Tone = PictureTone.Bright,
         ["deep"] = static layer => layer.Tone = PictureTone.Deep,
         ["grey"] = static layer => layer.Tone = PictureTone.Grey,
+        ["spent"] = static layer => layer.Tone = PictureTone.Spent,
     };
 
     private static readonly Dictionary<string, Action<PictureLayer, float>> Numbers = new()

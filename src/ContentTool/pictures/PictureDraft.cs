@@ -37,7 +37,7 @@ internal sealed class PictureDraft(string name)
             case "ground" when value == "":
                 isOnGround = true;
                 return true;
-            case "dim" or "bright" or "deep" or "grey" when value == "":
+            case "dim" or "bright" or "deep" or "grey" or "spent" when value == "":
                 tone = Enum.Parse<PictureTone>(key, ignoreCase: true);
                 return true;
             default: return false;

@@ -70,13 +70,13 @@ internal static class Sheets
         Console.WriteLine(file);
     }
 
-    /// <summary>On the light ground of an opened cell, where most of them stand.</summary>
+    /// <summary>On the ground of an opened cell, where most of them stand.</summary>
     private static void DrawPicture(Painter painter, string name, float cell)
     {
         var picture = Pictures.Get(name);
         float scale = (cell - 36) / MathF.Max(picture.Size.X, picture.Size.Y);
         using var scope = painter.At(0, 8, scale);
-        painter.FillBox(Box.Around(Vector2.Zero, picture.Size + new Vector2(8 / scale)), Color.Hex(0x8b7e70));
+        painter.FillBox(Box.Around(Vector2.Zero, picture.Size + new Vector2(8 / scale)), Color.Hex(0x665c55));
         using var clip = picture.Size.Y >= Screen.CanvasHeight ? painter.Within(Shape.Box(Box.Around(Vector2.Zero, picture.Size))) : default;
         picture.Look.Draw(painter, picture.Size);
     }

@@ -36,14 +36,14 @@ public sealed class Picture
     /// Draws into the area, in units with y downward. A sliced picture keeps the widths of its lines and the radius of its
     /// corners, whatever the area; another one grows as a whole.
     /// </summary>
-    internal void Draw(SKCanvas canvas, SKRect area, Color tint, float alpha = 1, bool isSliced = false)
+    internal void Draw(SKCanvas canvas, SKRect area, Color tint, float alpha = 1, bool isSliced = false, PictureTone tone = PictureTone.None)
     {
         if (area.Width <= 0 || area.Height <= 0 || alpha <= 0) return;
         var matrix = canvas.TotalMatrix;
         float scale = MathF.Sqrt(matrix.ScaleX * matrix.ScaleX + matrix.SkewY * matrix.SkewY);
         if (scale <= 0) return;
         float measure = isSliced ? 1 : Measure(area.Width, area.Height);
-        var paint = PicturePaints.Of(tint, alpha);
+        var paint = PicturePaints.Of(tint, alpha, tone);
         bool isUpright = matrix is { SkewX: 0, SkewY: 0, ScaleX: > 0, ScaleY: > 0 } && MathF.Abs(matrix.ScaleX - matrix.ScaleY) < 0.001f;
         float step = Step(scale);
         if (isUpright && step == scale)

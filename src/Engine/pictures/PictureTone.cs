@@ -16,4 +16,10 @@ public enum PictureTone
 
     /// <summary>Without colour, but as light as before.</summary>
     Grey,
+
+    /// <summary>Carved from stone, whatever colours it had.</summary>
+    Stone,
+
+    /// <summary>Like the floor on which it lies: it does nothing any more.</summary>
+    Spent,
 }

@@ -10,6 +10,7 @@ public sealed class Sprite : Widget
     private float fillAmount = 1;
     private SpriteFill fill;
     private bool isSliced;
+    private PictureTone tone;
 
     public Sprite() { }
 
@@ -37,6 +38,17 @@ public sealed class Sprite : Widget
     /// <summary>Grows as a frame does: lines and corners keep their measure.</summary>
     public bool IsSliced { get => isSliced; set => Change(ref isSliced, value); }
 
+    /// <summary>Changes its colours where a tint is not enough.</summary>
+    public PictureTone Tone
+    {
+        get => tone;
+        set
+        {
+            tone = value;
+            Invalidate();
+        }
+    }
+
     public override Vector2 Size
     {
         get => base.Size != default || spriteName == "" ? base.Size : Pictures.Get(spriteName).Size;
@@ -52,7 +64,7 @@ public sealed class Sprite : Widget
     {
         if (spriteName == "" || fillAmount <= 0) return;
         if (fillAmount < 1) canvas.ClipPath(FilledPart(area), antialias: true);
-        Pictures.Get(spriteName).Draw(canvas, area, Color with { A = 255 }, alpha * Color.Alpha, isSliced);
+        Pictures.Get(spriteName).Draw(canvas, area, Color with { A = 255 }, alpha * Color.Alpha, isSliced, tone);
     }
 
     private SKPath FilledPart(SKRect area)

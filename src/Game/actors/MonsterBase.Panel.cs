@@ -8,7 +8,7 @@ public abstract partial class MonsterBase
 {
     private const int BehindMonster = -1;
 
-    private static readonly Color Worse = Color.Hex(0xff7a68), Better = Color.Hex(0x8cec8a), Stone = Color.Hex(0x4a4650);
+    private static readonly Color Worse = Color.Hex(0xff7a68), Better = Color.Hex(0x8cec8a);
 
     public required Label hpComponent, dmgComponent, armorComponent;
     public required Sprite avatarComponent, attackTypeComponent, hpSprite, dmgSprite, bgComponent, armorBgComponent;
@@ -151,7 +151,7 @@ public abstract partial class MonsterBase
         if (type != ActorDebuffState.ePetrochemical) return;
         foreach (var widget in (Widget[])[hpComponent, dmgComponent, attackTypeComponent, hpSprite, dmgSprite]) widget.Owner.SetActive(!isOn);
         ShowArmor(!isOn && curArmor > 0);
-        avatarComponent.Color = bgComponent.Color = isOn ? Stone : Color.White;
+        (avatarComponent.Tone, bgComponent.Tone) = isOn ? (PictureTone.Stone, PictureTone.Spent) : default;
     }
 
     public override void UnLoadBuffers()

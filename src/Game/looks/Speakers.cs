@@ -14,10 +14,10 @@ internal static class Speakers
         Wear(Moss, "oak-leaf", "adventurer", "elf", "husband", "orc", "parrot");
         Wear(Sea, "eyeball", "angler", "bones", "lich");
         Wear(Night, "book-cover", "addict", "librarian", "mage", "master", "girl");
-        Wear(Umber, "two-coins", "apothecary", "barber", "beggar", "brother", "cook", "monk", "pilgrim", "ram");
+        Wear(Umber, "crown-coin", "apothecary", "barber", "beggar", "brother", "cook", "monk", "pilgrim", "ram");
         Wear(Ash, "hourglass", "clerk", "officer", "warden");
         Wear(Violet, "holy-symbol", "mother", "witch");
-        Wear(Royal, "crown", "kings", "prince", "queen");
+        Wear(Royal, "crown", "dwarfking", "kings", "prince", "queen");
         Wear(Umber, "pocket-watch", "man");
         Wear(Umber, "magic-broom", "caretaker");
     }

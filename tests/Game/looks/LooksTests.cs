@@ -1,8 +1,9 @@
+using System.Text.RegularExpressions;
 using Gorvath.Engine;
 
 namespace Gorvath.Tests;
 
-public sealed class LooksTests : GameTest
+public sealed partial class LooksTests : GameTest
 {
     /// <summary>Nothing is meant to be seen of these.</summary>
     private static readonly string[] Empty = ["none", "slot_bg_none"];
@@ -31,6 +32,28 @@ public sealed class LooksTests : GameTest
         Assert.Equal(Empty, empty.Order());
         Screen.Resize(1366, 768);
     }
+
+    /// <summary>
+    /// Colour alone tells nobody apart: whoever and whatever can be met on the board has a shape of its own, and none has that of
+    /// a hero. Only a rat's brood looks like her, and a dart like its box.
+    /// </summary>
+    [Fact]
+    public void Nobody_is_taken_for_somebody_else()
+    {
+        Looks.Register();
+        var shapes = from picture in Pictures.All
+                     let figure = Figure().Match(picture.Name)
+                     let shape = (picture.Look as PictureRecipe)?.Layers.FirstOrDefault(static layer => layer.Kind == LayerKind.Silhouette)
+                     where figure.Success && shape != null
+                     group figure.Groups[1].Value by shape.Name into owners
+                     where owners.Distinct().Count() > 1
+                     select string.Join(" ", owners.Distinct().Order());
+        Assert.Equal(["auxiliary_monsterCleaner monster_cleaner", "monster_rat monster_rat_mother"], shapes.Order());
+    }
+
+    /// <summary>What a thing becomes, and its larger kinds, count as the same; so do the heroes, who never meet.</summary>
+    [GeneratedRegex("^(hero|(?:monster|minion|npc|trap|auxiliary|equip|prop)_[A-Za-z_]+?|npc_00\\d)(?:_on|_\\w*\\d.*|_mini)?$")]
+    private static partial Regex Figure();
 
     private static bool HasColor(OffscreenCanvas canvas)
     {

@@ -10,17 +10,14 @@ public abstract class AuxiliaryBase : GridBase
 {
     private const int PointsOfFloor = 5;
 
-    /// <summary>What does nothing any more.</summary>
-    internal static readonly Color Spent = new(140, 132, 150);
-
     public AuxiliaryType type;
     public AuxiliaryAttribute? auxiliaryAttr;
     public required Sprite sprite;
 
-    /// <summary>How it looks afterwards; without one it grows dim.</summary>
+    /// <summary>How it looks afterwards; without one it becomes like the floor.</summary>
     public string usedSprite = "";
 
-    /// <summary>Shines afterwards.</summary>
+    /// <summary>Shines while it gives.</summary>
     public SceneObject? fxObj;
 
     /// <summary>Its one use is spent.</summary>
@@ -28,6 +25,9 @@ public abstract class AuxiliaryBase : GridBase
 
     /// <summary>The player has read about this kind, in this run or an earlier one.</summary>
     public bool hasStartShowed = true;
+
+    /// <summary>Its gift lasts: it stays as it was, and lit.</summary>
+    protected virtual bool GoesOn => false;
 
     public static string GetAuxiliaryObjName(int row, int col) => CellNames.Of("auxiliary_", row, col);
 
@@ -64,7 +64,7 @@ public abstract class AuxiliaryBase : GridBase
         if (isUsed || Hero.GetCurHero() is not { } hero) return;
         isUsed = true;
         if (usedSprite != "") sprite.SpriteName = usedSprite;
-        else sprite.Color = Spent;
+        else if (!GoesOn) sprite.Tone = PictureTone.Spent;
         Work(hero);
         fxObj?.SetActive(true);
         StatisticsAuxiliary();

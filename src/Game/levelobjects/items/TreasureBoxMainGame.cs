@@ -64,6 +64,7 @@ public sealed class TreasureBoxMainGame : GridBase
         Enabled = false;
         Owner.Get<HitBox>()?.Remove();
         boxSprite.Depth = GameMacro.gridRows; // above the tiles
+        boxSprite.Tone = PictureTone.Spent;
         if (GameData.GetLayerByName(BoardLayer.Tiles) is { } floor) Owner.SetParent(floor);
     }
 

@@ -20,16 +20,16 @@ public static partial class BoardTemplates
         [AuxiliaryType.eArmorCleaner] = static root => root.Add(new ArmorCleaner { sprite = Device(root, "auxiliary_armorCleaner"), usedSprite = "auxiliary_armorCleaner_2" }),
         [AuxiliaryType.eArmorMender] = static root => root.Add(new ArmorMender { sprite = Device(root, "auxiliary_armorMender"), usedSprite = "auxiliary_armorMender_2" }),
         [AuxiliaryType.eTent] = static root => root.Add(new TentAuxiliary { sprite = Device(root, "auxiliary_tentAuxiliary"), usedSprite = "scrap_cave_fire_off" }),
-        [AuxiliaryType.eCurseCleaner] = static root => root.Add(new CurseCleaner { fxObj = Glow(root, 0xfff0b0, 50), sprite = Device(root, "auxiliary_curseCleaner"), usedSprite = "Saint_tomb_2" }),
+        [AuxiliaryType.eCurseCleaner] = static root => root.Add(new CurseCleaner { fxObj = Flash(root, 0xfff0b0), sprite = Device(root, "auxiliary_curseCleaner"), usedSprite = "Saint_tomb_2" }),
         [AuxiliaryType.eTombstone] = static root => root.Add(new TombstoneAuxiliary
         {
-            fxObj = Glow(root, 0xb05aff, 50),
+            fxObj = Flash(root, 0xb05aff),
             sprite = Device(root, "auxiliary_tombstoneAuxiliary"),
             usedSprite = "auxiliary_tombstoneAuxiliary_2",
         }),
         [AuxiliaryType.eMonsterCleaner] = static root => root.Add(new MonsterCleaner { sprite = Device(root, "auxiliary_monsterCleaner"), usedSprite = "auxiliary_monsterCleaner_2" }),
-        [AuxiliaryType.eLifeIdol] = static root => root.Add(new LifeIdolAuxiliary { sprite = Device(root, "auxiliary_lifedo"), usedSprite = "auxiliary_lifedo_on" }),
-        [AuxiliaryType.eMagicIdol] = static root => root.Add(new MagicIdolAuxiliary { sprite = Device(root, "auxiliary_magicdo"), usedSprite = "auxiliary_magicdo_on" }),
+        [AuxiliaryType.eLifeIdol] = static root => root.Add(new LifeIdolAuxiliary { fxObj = Flash(root, 0xff6a6a), sprite = Device(root, "auxiliary_lifedo"), usedSprite = "auxiliary_lifedo_on" }),
+        [AuxiliaryType.eMagicIdol] = static root => root.Add(new MagicIdolAuxiliary { fxObj = Flash(root, 0x74a8ff), sprite = Device(root, "auxiliary_magicdo"), usedSprite = "auxiliary_magicdo_on" }),
         [AuxiliaryType.eBallista] = static root => root.Add(new BallistaAuxiliary
         {
             sprite = Device(root, "auxiliary_ballistaAuxiliary"),
@@ -41,7 +41,7 @@ public static partial class BoardTemplates
         [AuxiliaryType.eLukyTemple] = Temple("auxiliary_lucky_temple", 0x8cec8a, static (sprite, light) => new LuckyTempleAuxiliary { sprite = sprite, fxObj = light }),
         [AuxiliaryType.eWealthTemple] = Temple("auxiliary_wealth_temple", 0xffd050, static (sprite, light) => new WealthTempleAuxiliary { sprite = sprite, fxObj = light }),
         [AuxiliaryType.eResistTemple] = Temple("auxiliary_resist_temple", 0xc490ff, static (sprite, light) => new ResistTempleAuxiliary { sprite = sprite, fxObj = light }),
-        [AuxiliaryType.eTemple] = Temple("auxiliary_altar", 0xfff0b0, static (sprite, light) => new AltarAuxiliary { sprite = sprite, fxObj = light }),
+        [AuxiliaryType.eTemple] = Temple("auxiliary_altar", 0xfff0b0, static (sprite, light) => new AltarAuxiliary { sprite = sprite, fxObj = light }, isLasting: true),
         [AuxiliaryType.eAtkRobot] = static root =>
         {
             var (copper, silver, gold) = (Glow(root, 0xe08a50, 60), Glow(root, 0xd8e4ff, 60), Glow(root, 0xffd050, 60));
@@ -50,9 +50,9 @@ public static partial class BoardTemplates
         [AuxiliaryType.eTotem] = Temple("auxiliary_totem", 0x9af0e4, static (sprite, light) => new TotemAuxiliary { sprite = sprite, fxObj = light }),
     };
 
-    private static Action<SceneObject> Temple(string picture, uint color, Func<Sprite, SceneObject, TempleAuxiliaryBase> make) => root =>
+    private static Action<SceneObject> Temple(string picture, uint color, Func<Sprite, SceneObject, TempleAuxiliaryBase> make, bool isLasting = false) => root =>
     {
-        var light = Glow(root, color, 60);
+        var light = isLasting ? Glow(root, color, 60) : Flash(root, color);
         root.Add(make(Device(root, picture), light));
     };
 

@@ -75,7 +75,7 @@ public static partial class BoardTemplates
             root.AddSprite("wall_dark").Owner.Name = "mask";
         }, isTouched: false);
         Add($"{TerrainType.eChasm}", static root => root.Add(new FloorBroken { sprite = root.Add(new Sprite("chasm", 40, 40)) }));
-        Add($"{TerrainType.eColumn}", static root => root.Add(new Pillars { domainFx = Glow(root, 0xb05aff, 56), sprite = root.AddSprite("pillars", 0, 0, TerrainSize, TerrainSize) }));
+        Add($"{TerrainType.eColumn}", static root => root.Add(new Pillars { domainFx = Flash(root, 0xb05aff), sprite = root.AddSprite("pillars", 0, 0, TerrainSize, TerrainSize) }));
     }
 
     /// <summary>Light behind a thing, out at first.</summary>
@@ -84,5 +84,13 @@ public static partial class BoardTemplates
         var glow = root.AddNode("glow", isActive: false);
         FxParts.Halo(color, size)(glow);
         return glow;
+    }
+
+    /// <summary>Light behind a thing that shines once, when it is shown: what has given everything draws no eyes.</summary>
+    private static SceneObject Flash(SceneObject root, uint color)
+    {
+        var flash = root.AddNode("glow", isActive: false);
+        FxParts.Glow(color, 70, 1.6f)(flash);
+        return flash;
     }
 }

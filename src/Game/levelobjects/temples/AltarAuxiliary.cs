@@ -9,6 +9,8 @@ public sealed class AltarAuxiliary : TempleAuxiliaryBase
 
     static AltarAuxiliary() => GameData.onResetAllData += Reset;
 
+    protected override bool GoesOn => true;
+
     protected override (float Gold, float Silver, float Copper) Gifts => (1, 0.6f, 0.3f);
 
     /// <summary>Called while the hero is dead.</summary>

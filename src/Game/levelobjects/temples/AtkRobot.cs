@@ -10,6 +10,8 @@ public sealed class AtkRobot : TempleAuxiliaryBase
     /// <summary>The light that a silver stone leaves, and a golden one.</summary>
     public required SceneObject fxObj2, fxObj3;
 
+    protected override bool GoesOn => true;
+
     /// <summary>Of the hero's own damage.</summary>
     protected override (float Gold, float Silver, float Copper) Gifts => (1.5f, 1, 0.5f);
 

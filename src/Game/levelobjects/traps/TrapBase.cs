@@ -7,6 +7,9 @@ public abstract class TrapBase : GridBase
 {
     private const int PointsOfFloor = 2;
 
+    /// <summary>For so long it is seen what has struck.</summary>
+    private const float SpentAfter = 1;
+
     public TrapType type;
     public TrapAttribute? trapAttr;
     public required Sprite trapSprite;
@@ -38,10 +41,11 @@ public abstract class TrapBase : GridBase
         if (TrapEffective && !IsImmune())
         {
             Strike(hero);
+            if (isUpdateGrid) Run(Settle()); // rocks stay in the way, and look like it
             return;
         }
         SkillFxManager.ShowAnimalTrap(Owner);
-        trapSprite.Color = AuxiliaryBase.Spent;
+        if (isUpdateGrid || !TrapEffective) trapSprite.Tone = PictureTone.Spent;
     }
 
     protected abstract void Strike(Hero hero);
@@ -50,6 +54,13 @@ public abstract class TrapBase : GridBase
     protected virtual bool IsRefused(Hero hero) => false;
 
     protected static void Stab(Hero hero) => hero.BePhysicalAttacked(Chance.Rules.Range(2, 6), isBeatBack: false, needSound: true);
+
+    /// <summary>A trap springs once; then it is no more than a part of the floor.</summary>
+    private IEnumerator<Wait> Settle()
+    {
+        yield return Wait.Seconds(SpentAfter);
+        trapSprite.Tone = PictureTone.Spent;
+    }
 
     private void Open()
     {
