@@ -22,6 +22,7 @@ public sealed partial class HelpBehavior : Component
         var cell = Chance.Rules.Pick(unUsedList);
         if (GridWork.FindMaskGrid(cell) is not { } cover) return null;
         GridBase.SetOccupancyByType(cell, occupancyType);
+        GameData.usableGridList.Remove(cell); // the entry counts as free until then
         var made = Templates.Instantiate(templatePath, GameData.GetLayerByName(layer), isActive: false);
         made.Name = ElementsFactory.GetElementObjName((int)cell.X, (int)cell.Y);
         made.Position = cover.Owner.Position;

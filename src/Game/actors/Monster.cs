@@ -149,8 +149,7 @@ public class Monster : MonsterBase
         TakePowers();
         if (!isAppeared) return;
         CheckShooter();
-        if (rangeMode == AttackRange.eClose) HoldCovers();
-        else FreeCovers();
+        HoldCovers();
     }
 
     /// <summary>Whether its tooltip shows its background.</summary>

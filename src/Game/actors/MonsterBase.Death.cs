@@ -60,7 +60,7 @@ public abstract partial class MonsterBase
     public bool DropKey()
     {
         if (!isHasKey) return false;
-        Put("key", Key.GetKeyObjName(Row, Col), Owner.Position).Need<Key>().MatrixPos = matrixPos;
+        Put("key", Key.GetKeyObjName(Row, Col), matrixPos, Owner.Position).Need<Key>().MatrixPos = matrixPos;
         return true;
     }
 
@@ -149,7 +149,7 @@ public abstract partial class MonsterBase
 
     private static TreasureBoxMainGame MakeBox(Vector2 cell, Vector2 position)
     {
-        var box = Put("treasure_box_in_main_game", TreasureBoxMainGame.GetTreasureObjName((int)cell.X, (int)cell.Y), position, isActive: false).Need<TreasureBoxMainGame>();
+        var box = Put("treasure_box_in_main_game", TreasureBoxMainGame.GetTreasureObjName((int)cell.X, (int)cell.Y), cell, position, isActive: false).Need<TreasureBoxMainGame>();
         box.MatrixPos = cell;
         return box;
     }
@@ -168,8 +168,9 @@ public abstract partial class MonsterBase
         return true;
     }
 
-    private static SceneObject Put(string template, string name, Vector2 position, bool isActive = true)
+    private static SceneObject Put(string template, string name, Vector2 cell, Vector2 position, bool isActive = true)
     {
+        GameData.usableGridList.Remove(cell); // whoever was blown up has already left it
         var made = Templates.Instantiate(GameData.GetBattlePrefabPath(template), GameData.GetLayerByName(BoardLayer.Things), isActive);
         made.Name = name;
         made.Position = position;

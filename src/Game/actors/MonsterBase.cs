@@ -125,11 +125,7 @@ public abstract partial class MonsterBase : Actor
         base.Reappear();
         if (state == ActorState.eDied) return;
         bool isAwake = !IsHasDebuffState(ActorDebuffState.eSleep) && !IsHasDebuffState(ActorDebuffState.ePetrochemical); // who is not holds no cover, also after a side level
-        if (rangeMode == AttackRange.eClose && isAwake)
-        {
-            if (IsHasBehaviorState(ActorBehaviorState.eUnblock)) FreeCovers();
-            else HoldCovers();
-        }
+        if (rangeMode == AttackRange.eClose && isAwake) HoldCovers();
         if (!GameData.visiableMonsterList.Contains(this)) GameData.visiableMonsterList.Add(this);
         GameData.usableGridList.Remove(matrixPos);
         if (isFirstAppeard) SetAllAffixState(false);
@@ -142,7 +138,7 @@ public abstract partial class MonsterBase : Actor
         CheckRoundEnd();
         GameData.visiableMonsterList.Remove(this);
         GameData.RemoveAutoWork(this);
-        GameData.AddUsableGrid(matrixPos);
+        FreeCell();
         SetAllAffixState(true);
     }
 

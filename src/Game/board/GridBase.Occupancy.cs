@@ -17,6 +17,14 @@ public partial class GridBase
 
     public void RemoveOccupancy() => RemoveOccupancyByType(matrixPos, occupancyType);
 
+    /// <summary>It leaves its cell, where something can be put then, unless there is more to click on: a key may lie on a box.</summary>
+    protected void FreeCell()
+    {
+        bool isShared = new[] { BoardLayer.Things, BoardLayer.Covers }.SelectMany(static layer => GameData.GetLayerByName(layer)?.All<GridBase>() ?? [])
+            .Any(other => other != this && other is not MaskGrid && other.matrixPos == matrixPos && other.Owner.IsShown && other.Owner.Get<HitBox>() != null);
+        if (!isShared) GameData.AddUsableGrid(matrixPos);
+    }
+
     public static void SetOccupancyByType(Vector2 matrixPos, GridOccupancyType type) => gridUsedList[(int)matrixPos.X, (int)matrixPos.Y] += Weight(type);
 
     public static void RemoveOccupancyByType(Vector2 matrixPos, GridOccupancyType type) => gridUsedList[(int)matrixPos.X, (int)matrixPos.Y] -= Weight(type);

@@ -46,6 +46,7 @@ internal sealed partial class DungeonPlayer
         for (int clicks = 0; ; clicks++)
         {
             WaitForTurn();
+            CheckBoard();
             AnswerDialogs();
             if (Talk() && World.RunUntil(() => GameData.GetCurrentLevel() != floor, 2)) return Arrive(); // somebody has shown him the way down
             if (Me.state == ActorState.eDied) return false;
@@ -190,6 +191,7 @@ internal sealed partial class DungeonPlayer
         {
             AnswerDialogs();
             if (Talk()) continue;
+            if (GameData.curSceneType != SceneType.eMain) return PlayFloor(); // a prop has opened a gate, and that takes a moment
             var way = GameData.bossEntry.OrNone() ?? GameData.exitPortal.OrNone()?.Owner;
             if (way is not { IsShown: true }) World.Run(3);
             else
@@ -215,9 +217,28 @@ internal sealed partial class DungeonPlayer
         World.Frame(); // who died in the last moment of the round holds covers until now
     }
 
+    /// <summary>Whoever holds a cover shut stands beside it, and nothing is put where something lies.</summary>
+    private void CheckBoard()
+    {
+        if (GameData.isBossBattle || GameData.curSceneType is not (SceneType.eMain or SceneType.eSubCommon)) return;
+        if (!World.RunUntil(static () => HeldByNobody is null, 1)) throw Stuck($"has a cover that nobody holds shut: {HeldByNobody!.Owner}");
+        if (GameData.usableGridList.Select(ThingOn).FirstOrDefault(static thing => thing != null) is { } thing) throw Stuck($"has a cell that counts as free below {thing}");
+    }
+
+    private static MaskGrid? HeldByNobody => AllGridBlockAffix.isEnable ? null
+        : GameData.maskList.Find(static cover => cover.Owner.IsActive && cover.gridState == GridState.eBlock && !GridWork.CheckMonstersAround(cover.Row, cover.Col));
+
+    private static SceneObject? ThingOn(System.Numerics.Vector2 cell)
+    {
+        var (row, col) = ((int)cell.X, (int)cell.Y);
+        string[] names = [ElementsFactory.GetElementObjName(row, col), Key.GetKeyObjName(row, col), PropItem.GetPropObjName(row, col), PropMark.GetMarkObjName(row, col), TreasureBoxMainGame.GetTreasureObjName(row, col), Portal.GetPortalObjName(row, col), MonsterBase.GetMonsterObjName(row, col), TerrainItem.GetTerrainObjName(row, col), AuxiliaryBase.GetAuxiliaryObjName(row, col), BloodItem.GetBloodObjName(row, col)];
+        return names.Select(SceneObject.Find).FirstOrDefault(static thing => thing?.Get<GridBase>() is { Enabled: true });
+    }
+
     private InvalidOperationException Stuck(string what)
     {
         var story = new StringBuilder($"Floor {GameData.GetCurrentLevel()} {what}; {Me.heroType}, last click on {last}, talks {string.Join(' ', Talks)}.\n");
+        story.AppendLine($"Exit {(GameData.exitPortal.OrNone() is not { } exit ? "none" : exit.isLocked ? "locked" : Portal.isEnable ? "open" : "closed by guards")}, keys {GameData.userKeys}, carried by {string.Join(' ', GameData.monsterList.Where(static one => one.Exists() && one.isHasKey).Select(static one => $"{one.Owner.Name} {one.state} {one.Owner.IsActive}"))}");
         story.AppendLine($"Hero's half {Hero.isRoundCompleted}, to strike {Me.attackActorCount}; monsters' half {MonsterBase.isRoundCompleted}, to strike {MonsterBase.curMonsterCount}");
         foreach (var one in GameData.visiableMonsterList)
             story.AppendLine($"{one.Owner.Name} {one.monsterType} {one.rangeMode} {one.actionSeq} {one.state}, {one.Hp} hp, flags {one.isRoundEnd} {one.isAtkRoundEnd} {one.isBeAtkRoundEnd}, {string.Join(' ', one.affixList.Select(static affix => affix.type))}");

@@ -24,6 +24,23 @@ public sealed class FloorTests(ITestOutputHelper output) : DungeonTest
         Assert.Equal(GameData.GetGameMaxFloor(), GameData.GetCurrentLevel());
     }
 
+    /// <summary>He has any prop that he likes, above all those that move monsters, charm them or put something on a cell.</summary>
+    [Theory, MemberData(nameof(All))]
+    public void Whatever_props_do_to_a_floor_it_can_be_left(int seed)
+    {
+        PropType[] favourites = [PropType.eTransfer, PropType.eTransferEx, PropType.ePetrochemical, PropType.eSleep, PropType.eUnblock];
+        var player = new DungeonPlayer(seed) { IsImmortal = true, HasWits = true };
+        Dungeon.Enter(1 + seed % 18, (HeroType)(1 + seed % 15), isTalkative: true);
+        int floor = GameData.GetCurrentLevel();
+        for (int clicks = 0; clicks < 1000 && GameData.GetCurrentLevel() == floor; clicks += 4)
+        {
+            for (int slot = 0; slot < GameMacro.propSlotNum; slot++) PropUIManager.AddPropAtIndex(GameData.propMap![favourites[(clicks / 4 + slot * 2) % favourites.Length]], slot, 1);
+            MagicBltUI.IncreaseVal(60);
+            player.PlayFloor(most: 4);
+        }
+        Assert.NotEqual(floor, GameData.GetCurrentLevel());
+    }
+
     public static IEnumerable<object[]> AllModes =>
         from seed in Enumerable.Range(1, Seeds) from mode in (SceneMode[])[SceneMode.eNormal, SceneMode.eNightmare, SceneMode.eHell] select new object[] { seed, mode };
 

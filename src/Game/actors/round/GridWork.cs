@@ -18,8 +18,8 @@ public static partial class GridWork
     /// <summary>A cell is open: a click opens those beside it, unless somebody holds them.</summary>
     public static void OpenAround(Vector2 cell) => Show(cell, UpdateGrids((int)cell.X, (int)cell.Y, false, false, false));
 
-    /// <summary>A monster on the cell holds the covers around it shut.</summary>
-    public static Vector2[] HoldCovers(Vector2 cell) => UpdateGrids((int)cell.X, (int)cell.Y, true, true, false);
+    /// <summary>A monster has come to the cell, or awakes there: it holds the covers around it shut, unless it lets everybody pass.</summary>
+    public static Vector2[] HoldCovers(Vector2 cell) => UpdateGrids((int)cell.X, (int)cell.Y, true, CheckMonsterInGrid((int)cell.X, (int)cell.Y), false);
 
     /// <summary>The monster on the cell is gone, or holds no covers any more.</summary>
     /// <param name="isForAll">The covers are free even if another monster beside them holds them.</param>

@@ -7,7 +7,7 @@ public sealed class Monster2CoinFx1 : SpriteAniWorkBase
 {
     protected override void ApplyResult()
     {
-        if (Target.OrNone() is not MonsterBase monster) return;
+        if (Target.OrNone() is not MonsterBase { state: not ActorState.eDied } monster) return; // somebody was faster
         int coins = monster.Hp;
         monster.ChangeState(ActorState.eDied, true);
         MonsterBase.ForceDropTreasureBox(monster.matrixPos, monster.Owner.Position, coins);

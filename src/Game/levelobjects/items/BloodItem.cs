@@ -40,7 +40,7 @@ public sealed class BloodItem : GridBase
         Owner.SetActive(false);
         var thief = GameData.FindHpRestoreLockMonster();
         SkillFxManager.HpFly(Owner.Position, thief?.Owner.Position ?? GameMacro.HeroHPBarPosition, thief is null);
-        GameData.AddUsableGrid(matrixPos);
+        FreeCell();
     }
 
     public override void OnRightClick() =>

@@ -15,7 +15,7 @@ public sealed class Key : GridBase
     {
         SkillFxManager.ShowKeyFly(Owner.Position, 1);
         Owner.SetActive(false);
-        GameData.AddUsableGrid(matrixPos);
+        FreeCell();
         DisappearinglScene.RemoveFromDisappearedList(matrixPos);
     }
 }

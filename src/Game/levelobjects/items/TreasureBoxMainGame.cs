@@ -71,7 +71,7 @@ public sealed class TreasureBoxMainGame : GridBase
     private void Leave()
     {
         RemoveOccupancy();
-        GameData.AddUsableGrid(matrixPos);
+        FreeCell();
     }
 
     private IEnumerator<Wait> Open()

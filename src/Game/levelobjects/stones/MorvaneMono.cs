@@ -50,7 +50,7 @@ public sealed class MorvaneMono : GridBase
         AudioManager.GetInstance()?.PlayPickUpMorvane();
         MorvaneManager.PickUpMorvane(type, subType, 1);
         RemoveOccupancy();
-        GameData.AddUsableGrid(matrixPos);
+        FreeCell();
         Owner.Destroy();
         SteamWork.UnlockAchievement(AchType.eACH49);
         EventManager.CheckEventTriggerByType(QuestEventType.eBurningScroll);

@@ -14,10 +14,11 @@ public class DisappearinglScene : SkillBase
     /// <summary>Until more cells are open the last one holds: nobody could choose his way so early.</summary>
     private const int FirmStart = 8;
 
-    /// <summary>The names of what goes down with a cell.</summary>
+    /// <summary>The names of what goes down with a cell. There may be several: skulls, or a box beside the picture of an empty one.</summary>
     private static readonly Func<int, int, string>[] Drowned =
     [
         PropItem.GetPropObjName, TrapBase.GetTrapObjName, PropMark.GetMarkObjName, BloodItem.GetBloodObjName, MorvaneMono.GetMorvaneObjName, TreasureBoxMainGame.GetTreasureObjName,
+        HeadStone.GetSkullObjName, ElementsFactory.GetElementObjName,
     ];
 
     // Opened cells that have sunk, or where somebody or something stands.
@@ -156,9 +157,10 @@ public class DisappearinglScene : SkillBase
             device.Get<AtkRobot>()?.Stop();
             device.SetActive(false);
         }
-        foreach (var name in Drowned) SceneObject.Find(name(row, col))?.SetActive(false);
-        while (SceneObject.Find(HeadStone.GetSkullObjName(row, col)) is { } skull) skull.SetActive(false);
-        SceneObject.Find(ElementsFactory.GetElementObjName(row, col))?.SetActive(false);
+        foreach (var name in Drowned)
+        {
+            while (SceneObject.Find(name(row, col)) is { } drowned) drowned.SetActive(false);
+        }
     }
 
     /// <summary>Leaves a chasm.</summary>

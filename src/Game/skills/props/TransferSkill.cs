@@ -18,8 +18,7 @@ public sealed class TransferSkill : TargetPropSkill
         GridWork.FreeCovers(before);
         if (!GridWork.IsRemoteMonsterInAtkRange((int)before.X, (int)before.Y)) GridWork.remoteMonsterGridList.Add(before);
         monster.isTransfered = true;
-        if (monster.rangeMode == AttackRange.eClose) GridWork.HoldCovers(cell);
-        else GridWork.FreeCovers(cell);
+        GridWork.HoldCovers(cell);
         SkillFxManager.ShowTransferMonsterEndFx(monster.Owner.Position);
     }
 
