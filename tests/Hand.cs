@@ -9,6 +9,7 @@ internal static class Hand
     /// <summary>A tap, or with time a long press. The pointer comes with the finger.</summary>
     public static void Touch(Vector2 at, float seconds = 0)
     {
+        World.RunUntil(() => !Newcomer.Holds(Pointer.At(at)), 1);
         Input.Feed(InputEvent.Move(at) with { IsFinger = true });
         Input.Feed(InputEvent.Press(at) with { IsFinger = true });
         World.Frame();
@@ -20,6 +21,7 @@ internal static class Hand
     /// <param name="held">Another button, held meanwhile.</param>
     public static void PressPad(string button, string? held = null)
     {
+        World.RunUntil(static () => GameControl.GetInstance() is not { IsTopNew: true }, 1);
         if (held != null) Input.Feed(InputEvent.PadButton(held, true));
         Input.Feed(InputEvent.PadButton(button, true));
         World.Frame();
@@ -37,14 +39,28 @@ internal static class Hand
         World.Frame();
     }
 
-    /// <summary>Moves the pointer there, presses and releases.</summary>
+    /// <summary>Moves the pointer there, looks at what has come up, presses and releases.</summary>
     public static void Click(Vector2 at, int button = Input.LeftButton)
     {
         Input.Feed(InputEvent.Move(at));
         World.Frame();
+        World.RunUntil(() => !Newcomer.Holds(Pointer.At(at)), 1);
+        Tap(at, button);
+    }
+
+    /// <summary>Clicks without a look.</summary>
+    public static void Tap(Vector2 at, int button = Input.LeftButton)
+    {
         Input.Feed(InputEvent.Press(at, button));
         World.Frame();
         Input.Feed(InputEvent.Release(at, button));
         World.Frame();
+    }
+
+    /// <summary>The same, wherever it lies.</summary>
+    public static void Click(SceneObject target, int button = Input.LeftButton)
+    {
+        World.RunUntil(() => !Newcomer.Holds(target), 1);
+        Pointer.Click(target, button);
     }
 }

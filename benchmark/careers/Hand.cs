@@ -27,7 +27,7 @@ internal sealed class Hand
     public bool Click(SceneObject? target, int button = Input.LeftButton)
     {
         if (target is null || !Reaches(target)) return false;
-        World.RunUntil(() => Clock.Time - lastClick > ClickPause, 1);
+        World.RunUntil(() => Clock.Time - lastClick > ClickPause && !Newcomer.Holds(target), 1);
         if (SpotOf(target) is not { } at) return false;
         Remember($"{target.Name}{(button == Input.LeftButton ? "" : " (right)")}");
         ClickAt(at, button);

@@ -20,6 +20,8 @@ public static class Input
     private static readonly HashSet<string> PadPressed = [], PadHolds = [];
     private static readonly Dictionary<string, float> Axes = [];
 
+    private static bool isDispatching;
+
     /// <summary>Where the pointer is, in canvas units.</summary>
     public static Vector2 PointerPosition { get; private set; }
 
@@ -31,6 +33,9 @@ public static class Input
 
     /// <summary>Sees every event in its order, at the begin of the frame. Text fields listen here.</summary>
     public static event Action<InputEvent>? Received;
+
+    /// <summary>What happens now is the player's doing: the answer to his click, or to a key or a pad button of this frame.</summary>
+    internal static bool IsAnswering => isDispatching || Pressed.Count + PadPressed.Count > 0;
 
     public static void Feed(InputEvent e) => Waiting.Enqueue(e);
 
@@ -84,6 +89,7 @@ public static class Input
     /// <summary>One click that fails must not end the game.</summary>
     private static void Answer(string what, Action answer)
     {
+        isDispatching = true;
         try
         {
             answer();
@@ -92,6 +98,7 @@ public static class Input
         {
             Log.Error($"The answer to {what}", failure);
         }
+        isDispatching = false;
     }
 
     private static void Take(InputEvent e)

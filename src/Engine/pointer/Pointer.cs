@@ -14,7 +14,7 @@ public static class Pointer
     private static Vector2 pressedAt, last;
     private static int pressedButton;
     private static double pressedTime;
-    private static bool isClick;
+    private static bool isClick, isTooSoon;
     private static (long Changes, Vector2 Place, bool IsVisible) asked;
 
     /// <summary>The uppermost object with a hit box under the pointer, or null.</summary>
@@ -26,7 +26,7 @@ public static class Pointer
     /// <summary>Does to the object what a click does, without a pointer: for the pad, keys and tests.</summary>
     public static void Click(SceneObject target, int button = Input.LeftButton)
     {
-        foreach (var one in Targets(target)) one.OnPointerClick(button);
+        if (!IsTooSoon(target, button)) Answer(target, button);
     }
 
     /// <summary>What is being pressed was not meant: no click follows.</summary>
@@ -94,6 +94,8 @@ public static class Pointer
         if (pressed != null) Release(); // a second button ends what the first began
         pressed = hovered;
         (pressedButton, pressedAt, pressedTime, isClick) = (e.Button, e.Position, Clock.RealTime, true);
+        isTooSoon = IsTooSoon(pressed, e.Button);
+        if (isTooSoon) return; // a button that does nothing must not look pressed
         foreach (var one in Targets(pressed.OrNone())) one.OnPointerPress(true);
     }
 
@@ -123,9 +125,16 @@ public static class Pointer
             drag.OnDragEnd();
         }
         foreach (var one in Targets(target)) one.OnPointerPress(false);
-        if (isClick && target != null && target == hovered) Click(target, pressedButton);
+        if (isClick && !isTooSoon && target != null && target == hovered) Answer(target, pressedButton);
         isClick = false;
     }
+
+    private static void Answer(SceneObject target, int button)
+    {
+        foreach (var one in Targets(target)) one.OnPointerClick(button);
+    }
+
+    private static bool IsTooSoon(SceneObject? target, int button) => button == Input.LeftButton && Newcomer.Holds(target);
 
     private static void Drop(SceneObject carried)
     {

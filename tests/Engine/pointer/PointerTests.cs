@@ -128,6 +128,30 @@ public sealed class PointerTests : GameTest
         Assert.Null(Pointer.Dragged);
     }
 
+    /// <summary>What a click has brought up waits for half a second, in case it was a double click; everything else for a whole one.</summary>
+    [Theory]
+    [InlineData(false, 0.9f, 0)]
+    [InlineData(false, 1, 1)]
+    [InlineData(true, 0.4f, 0)]
+    [InlineData(true, 0.5f, 1)]
+    public void What_comes_up_under_the_hand_takes_no_click_that_was_on_its_way(bool isAskedFor, float after, int clicks)
+    {
+        var window = new SceneObject("window", isActive: false);
+        window.Add<Newcomer>();
+        Target("answer", Vector2.Zero, window);
+        if (isAskedFor)
+        {
+            Target("opener", new Vector2(60, 0)).Add(new Button { Clicked = () => window.SetActive(true) });
+            Do("press 60,0; release 60,0");
+        }
+        else window.SetActive(true);
+        World.Run(after);
+        Do("press 0,0");
+        Assert.Equal(clicks, told.Count(static entry => entry == "answer.down"));
+        Do("wait; release 0,0; press 0,0; release 0,0");
+        Assert.Contains("answer.click0", told);
+    }
+
     private SceneObject Target(string name, Vector2 at, SceneObject? parent = null, bool carries = false)
     {
         var one = new SceneObject(name, parent) { Position = at };

@@ -37,7 +37,7 @@ public sealed class RisingTests : AffixTest
         Me.AddDebuffState(ActorDebuffState.eIgnoreMiss, false);
         troll.AddDebuffState(ActorDebuffState.eIgnoreMiss, false);
         World.Run(1);
-        Pointer.Click(troll.Owner);
+        Hand.Click(troll.Owner);
         World.Run(1);
         Assert.True(Me.Hp < life);
     }

@@ -39,9 +39,9 @@ public sealed class PrayerTests : BoardTest
             Dungeon.CloseTips();
             Me.AttrMaxEnhance(new BaseAttribute { hp = 100 }, true); // he can pay
             var (floor, life) = (GameData.GetCurrentLevel(), Me.MaxHp);
-            Pointer.Click(Me.prayBtn.Owner);
+            Hand.Click(Me.prayBtn.Owner);
             World.Run(0.5f);
-            Pointer.Click(Assert.IsType<CommonTooltipHint>(CommonTooltipPanelBase.currentPanel).confirmBtn.Owner);
+            Hand.Click(Assert.IsType<CommonTooltipHint>(CommonTooltipPanelBase.currentPanel).confirmBtn.Owner);
             Assert.Equal(life - price, Me.MaxHp);
             World.Run(2);
             Assert.Equal(floor + 1, GameData.GetCurrentLevel());

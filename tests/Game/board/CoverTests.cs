@@ -18,7 +18,7 @@ public sealed class CoverTests : DungeonTest
         SideView.Leave();
         World.Run(1);
         Assert.True(cover.Owner.IsActive);
-        Pointer.Click(cover.Owner);
+        Hand.Click(cover.Owner);
         World.Run(1);
         Assert.False(cover.Owner.IsActive);
     }

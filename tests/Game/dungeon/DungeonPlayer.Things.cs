@@ -29,7 +29,7 @@ internal sealed partial class DungeonPlayer
         {
             if (answers > MaxAnswers) throw Stuck($"shows a {panel.GetType().Name} that does not go away");
             List<SceneObject> answer = [.. panel.Owner.All<Component>().Where(static one => one is IPointerTarget and not Button { IsUsable: false } && one.IsOn).Select(static one => one.Owner)];
-            if (answer.Count > 0) Pointer.Click(choice.Pick(answer));
+            if (answer.Count > 0) Hand.Click(choice.Pick(answer));
             World.Run(0.3f);
         }
         BackpackInit.CloseIfOpen(); // some of them lead into a shop
@@ -49,7 +49,7 @@ internal sealed partial class DungeonPlayer
         {
             if (answers > 10 * MaxAnswers) throw Stuck("has somebody who never stops talking");
             List<EventDialogueAnswer> free = [.. hall.answers.Where(static answer => answer.Owner.IsShown && answer.button.IsUsable)];
-            Pointer.Click(free.Count > 0 ? choice.Pick(free).Owner : hall.window.Owner);
+            Hand.Click(free.Count > 0 ? choice.Pick(free).Owner : hall.window.Owner);
             if (IsImmortal) Me.ForceRestoreAllHp(); // some answers are deadly
             World.Run(0.1f);
         }

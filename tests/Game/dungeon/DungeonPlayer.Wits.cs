@@ -18,7 +18,7 @@ internal sealed partial class DungeonPlayer
         {
             if (item != null && Me.PutOnEquipIfNotEquiped(item)) Me.itemList[Me.itemList.IndexOf(item)] = null;
         }
-        if (MagicBltUI.MagicVal >= 20 && Me.HpRate < 0.6f) Pointer.Click(GameData.currentBar!.GetBelow<MagicBltUI>()!.Owner);
+        if (MagicBltUI.MagicVal >= 20 && Me.HpRate < 0.6f) Hand.Click(GameData.currentBar!.GetBelow<MagicBltUI>()!.Owner);
         var key = choice.Pick(Keys);
         last = $"key {key}";
         Input.Feed(InputEvent.KeyDown(key));
@@ -27,7 +27,7 @@ internal sealed partial class DungeonPlayer
         World.Run(0.3f);
         if (!GameData.IsDirectionLayerActiving()) return;
         List<GridBase> targets = [.. GameData.GetLayerByName(BoardLayer.Choice)!.All<GridBase>().Where(static one => one.Owner.IsShown)];
-        if (targets.Count > 0) Pointer.Click(choice.Pick(targets).Owner);
+        if (targets.Count > 0) Hand.Click(choice.Pick(targets).Owner);
         World.Run(0.3f);
         GameData.ClearDirectionLayer();
     }

@@ -142,7 +142,7 @@ internal sealed partial class DungeonPlayer
         if (!isAnswer && Top(target) is { } hole && hole != target && hole == GameData.bossEntry.OrNone()) return; // it has just opened there
         if (Top(target) != target) throw Stuck($"hides {target} below {Top(target)}");
         Ears?.Click(target);
-        Pointer.Click(target);
+        Hand.Click(target);
     }
 
     private static SceneObject? Top(SceneObject target) => Pointer.At(target.WorldPosition);

@@ -28,6 +28,7 @@ public abstract partial class SceneBase<T> : Singleton2Mono<T>, ILevelScene wher
     {
         room = root.AddSprite(picture);
         board = root.AddNode("board");
+        board.Add<Newcomer>();
         wallParent = board.AddNode("wall");
         layers[BoardLayer.Tiles] = Layer(board, "battleLayer0", 1);
         layers[BoardLayer.Things] = Layer(board, "battleLayer2", 2);

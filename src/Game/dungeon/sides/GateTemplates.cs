@@ -46,6 +46,7 @@ public static class GateTemplates
         var (sprite, ani) = AddGate(root, "gate_" + kind);
         root.AddSprite("sign_" + kind, 0, 12, 16, 16);
         var padlock = root.AddSprite("mark_lock", 0, -8, 16, 16).Owner;
+        root.Add<Newcomer>();
         root.Add(new SubSceneEntry { type = type, sprite = sprite, spriteAni = ani, bindObect = glow, padlock = padlock });
     });
 

@@ -39,6 +39,7 @@ public sealed partial class TutorialTip : JoyStickComponent, IJoyStickPanel
         var root = new SceneObject("tutorial_tip") { Layer = UI.BackpackLayer + 1 };
         var panel = root.AddNode("panel");
         panel.Add<Panel>();
+        panel.Add<Newcomer>();
         var shield = panel.AddMask(0.25f);
         var spot = panel.AddFrame("frame_spot", 0, 0, 44, 44);
         spot.Owner.Add<HitBox>();

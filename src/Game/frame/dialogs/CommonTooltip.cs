@@ -40,6 +40,7 @@ public sealed partial class CommonTooltip : Component
         danger.Add(new Sprite("danger"));
         danger.Add(new AlphaTween { From = 0.45f, Duration = 0.7f, Easing = Easing.InOut, Style = TweenStyle.PingPong, PlaysAtOnce = true });
         var mask = root.AddMask();
+        mask.Owner.Add<Newcomer>();
         var normal = root.AddNode("normal");
         normal.Add(new Panel { Depth = 1 });
         var special = root.AddNode("special");
@@ -90,6 +91,7 @@ public sealed partial class CommonTooltip : Component
         if (!show && (!mask.IsActive || CommonTooltipPanelBase.IsAnyQueued)) return;
         mDisappearMask?.Stop();
         mask.SetActive(true);
+        mask.Need<Newcomer>().Begin();
         blackMaskTween.Delay = delay;
         if (show)
         {
@@ -136,9 +138,10 @@ public sealed partial class CommonTooltip : Component
         ClearAll();
     }
 
+    /// <summary>It keeps the pointer a little longer than it is seen: one click too many for the window must not be a turn.</summary>
     private IEnumerator<Wait> HideMask()
     {
-        yield return Wait.Seconds(blackMaskTween.Delay + blackMaskTween.Duration);
+        yield return Wait.Seconds(blackMaskTween.Delay + Newcomer.AskedFor);
         blackMaskTween.Owner.SetActive(false);
     }
 

@@ -42,6 +42,9 @@ public sealed class GameControl : Component
     private Vector2 lastPointer;
     private bool isWithheld;
 
+    /// <summary>What lies on top has just come up; a press would be meant for what was there before.</summary>
+    public bool IsTopNew => mPanelList is [.., { panel: Component top }] && Newcomer.Holds(top.Owner);
+
     public static GameControl? GetInstance() => mInstance.OrNone();
 
     /// <summary>1 for a button that went down in this frame, an axis' value in the frames in which it reports, else 0.</summary>
@@ -126,7 +129,7 @@ public sealed class GameControl : Component
 
     private void ProcessPad()
     {
-        foreach (string button in Buttons) mKeyDownDic[button] = Input.PadDown(button) ? 1 : 0;
+        foreach (string button in Buttons) mKeyDownDic[button] = Input.PadDown(button) && (button == JoyStickControl.B || !IsTopNew) ? 1 : 0; // the way back is always open
         foreach (string axis in Axes) mKeyDownDic[axis] = Report(axis);
         if (mPanelList.Count > 0 && !isWithheld) mPanelList[^1].panel.ProcessJoyStickInput();
     }

@@ -56,6 +56,7 @@ public sealed partial class BackpackInit
         var root = new SceneObject("back_pack_new") { Layer = UI.BackpackLayer };
         var mask = root.AddMask().Owner;
         mask.Add(new ClickArea { Clicked = static () => Instance.OnClickBeside() });
+        root.Add<Newcomer>();
         var window = UI.Window("personalPanel", Width, Height, "cm_bag_title", static () => Close(true));
         window.SetParent(root);
         window.Add<BackpackPersonalPanel>();

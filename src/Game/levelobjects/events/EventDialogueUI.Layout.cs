@@ -15,6 +15,7 @@ public sealed partial class EventDialogueUI
     {
         var root = new SceneObject("dialogue", isActive: false);
         root.Add<Panel>();
+        root.Add(new Newcomer { Seconds = Newcomer.AskedFor }); // words that are hurried are not lost
         var hall = root.AddSprite("hall");
         hall.Owner.Add<Stretch>();
         hall.Owner.Add<HitBox>();

@@ -15,9 +15,6 @@ public sealed partial class EventDialogueUI : Component
     /// <summary>Characters a second. A Chinese or Japanese one says as much as three letters.</summary>
     private const float LatinPace = 60, WidePace = 24;
 
-    /// <summary>Who hurries a text must not answer what he has not read.</summary>
-    private const float SecondsToRead = 0.4f;
-
     private static readonly Keys[] Numbers = [Keys.D1, Keys.D2, Keys.D3, Keys.D4, Keys.D5];
 
     public required Sprite window, portrait, namePlate;
@@ -34,7 +31,6 @@ public sealed partial class EventDialogueUI : Component
     private string speaker = "";
     private float shown;
     private bool isAsked;
-    private double askedAt;
     private Vector2 lastPointer;
     private EventDialogueAnswer? focus;
 
@@ -87,7 +83,7 @@ public sealed partial class EventDialogueUI : Component
     /// <summary>Shows all words at once, or goes on when they stand there and want no answer.</summary>
     public void OnContinueClick()
     {
-        if (dialogue is null) return;
+        if (dialogue is null || Newcomer.Holds(Owner)) return;
         if (IsTyping)
         {
             shown = wordsLabel.Letters.Text.Length;
@@ -102,7 +98,7 @@ public sealed partial class EventDialogueUI : Component
 
     public void Choose(EventDialogueAnswer answer)
     {
-        if (dialogue is null || answer.choice is not { } choice || Clock.Time < askedAt + SecondsToRead) return;
+        if (dialogue is null || answer.choice is not { } choice || Newcomer.Holds(answer.Owner)) return;
         if (!dialogue.CanChoose(choice))
         {
             Refuse(answer);
@@ -222,7 +218,6 @@ public sealed partial class EventDialogueUI : Component
 
     private void ShowAnswers(bool show)
     {
-        if (show && !isAsked) askedAt = Clock.Time;
         isAsked = show;
         nextBtn.Owner.SetActive(dialogue is { Choices.Count: 0 }); // its place is that of the last answer
         foreach (var answer in answers) answer.Owner.SetActive(show && answer.choice != null);

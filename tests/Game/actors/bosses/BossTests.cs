@@ -36,7 +36,7 @@ public sealed class BossTests : DungeonTest
         Dungeon.CloseTips();
         Me.AddDebuffState(ActorDebuffState.eIgnoreMiss, false);
         int life = Me.Hp + Me.curArmor;
-        Pointer.Click(widow.Owner);
+        Hand.Click(widow.Owner);
         Assert.True(World.RunUntil(() => Me.Hp + Me.curArmor < life, 2)); // alone she strikes each time
         Wound(widow, 0.74f);
         int bottom = GameMacro.gridRows - 1, right = GameMacro.gridCols - 1;
@@ -47,7 +47,7 @@ public sealed class BossTests : DungeonTest
         var strikers = new List<Actor>();
         for (int round = 0; round < 4; round++)
         {
-            Pointer.Click(widow.Owner);
+            Hand.Click(widow.Owner);
             strikers.Add(Assert.Single(GameData.visiableMonsterList, static one => !one.IsHasBehaviorState(ActorBehaviorState.eCanNotHurt)));
             Assert.True(World.RunUntil(static () => Round.IsAtRest, 5));
             World.Run(0.3f);
@@ -91,7 +91,7 @@ public sealed class BossTests : DungeonTest
         Assert.Equal(4, guards.Length);
         Assert.True(king.IsStill());
         Dungeon.CloseTips();
-        Pointer.Click(king.Owner);
+        Hand.Click(king.Owner);
         Assert.Equal(Localization.Get("at_is_stone"), CommonTooltip.Instance!.toast!.label.Text);
         Wound(guards[0], 0.4f);
         Assert.True(guards[0].IsStill());
@@ -152,7 +152,7 @@ public sealed class BossTests : DungeonTest
         GameData.AutoWork();
         Dungeon.CloseTips();
         Me.Hp = 1;
-        Pointer.Click(mother.Owner);
+        Hand.Click(mother.Owner);
         World.Run(1);
         Assert.True(GameData.bossDied);
         Assert.Null(CommonTooltipPanelBase.currentPanel);

@@ -52,43 +52,43 @@ public sealed class RoundTests : AffixTest
                 goto default;
             case "strikes somebody dead":
                 first.Hp = 1;
-                Pointer.Click(first.Owner);
+                Hand.Click(first.Owner);
                 break;
             case "strikes an archer dead before another":
                 TakeBow(first, second);
                 first.Hp = 1;
-                Pointer.Click(first.Owner);
+                Hand.Click(first.Owner);
                 break;
             case "strikes somebody who bleeds to death in the end":
                 SkillBase.MakeStatus<BleedingSkill>(Me, 3, 90).SetTarget(first);
                 PassRound(); // the first round only wounds
                 rounds.Count = 0;
-                Pointer.Click(first.Owner);
+                Hand.Click(first.Owner);
                 break;
             case "strikes somebody who dies of striking back":
                 Me.AddBuffState(ActorBuffState.eRevenge);
                 first.Hp = Me.GetFinalDmg(EquipSlot.eMainHand) + 1;
-                Pointer.Click(first.Owner);
+                Hand.Click(first.Owner);
                 break;
             case "strikes, being undead, somebody whom no magic hurts":
                 Me.AddBuffState(ActorBuffState.eUndead);
                 first.AddBuffState(ActorBuffState.eMagicalImmune);
-                Pointer.Click(first.Owner);
+                Hand.Click(first.Owner);
                 break;
             case "strikes somebody":
-                Pointer.Click(first.Owner);
+                Hand.Click(first.Owner);
                 break;
             case "strikes an archer who heals":
                 TakeBow(first);
                 new CurerAffix().Activate(Power(MonsterAffixType.eEliteCurer), first);
                 first.affixList.Add(Power(MonsterAffixType.eEliteCurer));
-                Pointer.Click(first.Owner);
+                Hand.Click(first.Owner);
                 break;
             case "strikes one who rises, before an archer":
                 TakeBow(second);
                 new RebirthAffix().Activate(Power(MonsterAffixType.eRebirth, 0.5f), first);
                 first.Hp = 1;
-                Pointer.Click(first.Owner);
+                Hand.Click(first.Owner);
                 break;
             case "loses an archer between the shots of three":
                 TakeBow(first, second, third);
@@ -99,7 +99,7 @@ public sealed class RoundTests : AffixTest
             case "kills an archer between his two shots, before another":
                 TakeBow(first, second);
                 first.affixList.Add(Power(MonsterAffixType.eSpecialAttack));
-                Pointer.Click(first.Owner);
+                Hand.Click(first.Owner);
                 World.Run(0.05f);
                 first.LoseAllHp();
                 break;
@@ -148,7 +148,7 @@ public sealed class RoundTests : AffixTest
     {
         var cover = GameData.maskList.Last(static one => one.Owner.IsActive && one.bindType == MaskGridBindType.eUnknow);
         cover.gridState = GridState.eUnblock;
-        Pointer.Click(cover.Owner);
+        Hand.Click(cover.Owner);
     }
 
     private sealed class Counter : RoundAffixBase

@@ -178,7 +178,7 @@ public sealed class SideTests : DungeonTest
         {
             if (board.All<CarnivalCoinItem>().FirstOrDefault(static coin => coin.Owner.IsShown) is { } coin)
             {
-                Pointer.Click(coin.Owner); // as fast as he can
+                Hand.Click(coin.Owner); // as fast as he can
                 taken++;
             }
             World.Run(0.1f);
@@ -200,9 +200,9 @@ public sealed class SideTests : DungeonTest
         MonsterBase.ForceDropTreasureBox(GameData.entryVector, default, 5);
         var box = GameData.GetLayerByName(BoardLayer.Things)!.All<TreasureBoxMainGame>().Last();
         box.attr.tokenCoins = 1;
-        Pointer.Click(gate);
+        Hand.Click(gate);
         World.Run(0.9f); // it opens
-        Pointer.Click(box.Owner);
+        Hand.Click(box.Owner);
         World.Run(3);
         Assert.IsType<CommonTooltipTreasureBox>(CommonTooltipPanelBase.currentPanel);
         Assert.Equal(SceneType.eMain, GameData.curSceneType);
@@ -454,7 +454,7 @@ public sealed class SideTests : DungeonTest
     {
         for (; count > 0 && GameData.maskList.Find(static cover => cover.Owner.IsActive && cover.gridState == GridState.eUnblock) is { } cover; count--)
         {
-            Pointer.Click(cover.Owner);
+            Hand.Click(cover.Owner);
             World.Run(2);
         }
     }
@@ -483,7 +483,7 @@ public sealed class SideTests : DungeonTest
         var hall = EventDispatcher.GetInstance()!.controller;
         while (hall.Current != null)
         {
-            if (hall.answers.FirstOrDefault(static answer => answer.Owner.IsShown && answer.choice is { terms.Length: > 0 }) is { } pay) Pointer.Click(pay.Owner);
+            if (hall.answers.FirstOrDefault(static answer => answer.Owner.IsShown && answer.choice is { terms.Length: > 0 }) is { } pay) Hand.Click(pay.Owner);
             else hall.OnContinueClick();
             World.Run(0.1f);
         }
@@ -494,7 +494,7 @@ public sealed class SideTests : DungeonTest
 
     private static void Click(SceneObject target)
     {
-        Pointer.Click(target);
+        Hand.Click(target);
         World.Run(1.5f);
     }
 

@@ -21,7 +21,7 @@ public sealed class DialogTests : WholeGameTest
         World.Run(0.3f);
         Assert.True(SettingIsOpen && Dialogs.blackMaskTween.Owner.IsShown);
         Click("cm_cancel");
-        World.Run(0.3f);
+        World.Run(0.6f);
         Assert.False(SettingIsOpen || Dialogs.blackMaskTween.Owner.IsShown || Dialogs.IsAlertViewOpen());
     }
 

@@ -102,11 +102,13 @@ public sealed class EventTests : HudTest
     {
         GameData.userProperty!.goldCoins = 0;
         Begin("OgreChieftain", "chief");
-        Assert.InRange(Hall.wordsLabel.ShownCount, 0, 20);
+        Press(Key.Space); // meant for the floor
+        Assert.InRange(Hall.wordsLabel.ShownCount, 0, 40);
         Assert.DoesNotContain(Hall.answers, static answer => answer.Owner.IsShown);
+        World.Run(0.3f);
         Press(Key.Space);
         Assert.Equal(3, Hall.answers.Count(static answer => answer.Owner.IsShown));
-        World.Run(0.3f);
+        World.Run(0.9f);
         Press(Key.D1); // nobody has read them yet
         Assert.Equal(3, Hall.answers.Count(static answer => answer.Owner.IsShown));
         World.Run(0.1f);
@@ -117,17 +119,18 @@ public sealed class EventTests : HudTest
         Finish();
 
         Begin("OgreChieftain", "chief");
+        World.Run(0.3f);
         Press(Key.Space);
-        World.Run(0.4f);
         Click(Hall.answers[2].Owner);
         Finish();
 
         Begin("OgreChieftain", "chief");
+        World.Run(0.3f);
         Pad(JoyStickControl.X); // the hand changes
         Pad(JoyStickControl.A);
         Assert.True(Hall.answers[0].Owner.IsShown);
         var asked = Hall.Current!.Line;
-        World.Run(0.4f);
+        World.Run(1);
         Pad(JoyStickControl.A);
         Assert.NotSame(asked, Hall.Current?.Line);
         Finish();
@@ -142,8 +145,8 @@ public sealed class EventTests : HudTest
     {
         GameData.userProperty!.goldCoins = coins;
         Begin("Brotherhood", "brother");
+        World.Run(0.3f);
         Press(Key.Space);
-        World.Run(0.5f);
         Assert.Equal(shown, Hall.answers[1].costLabel.Text);
         Click(Hall.answers[1].Owner);
         if (left == 0) Finish();
@@ -177,14 +180,16 @@ public sealed class EventTests : HudTest
     {
         GameData.userProperty!.goldCoins = 100;
         Begin("Beggar", "beggar");
+        World.Run(0.3f);
         Press(Key.Space);
-        World.Run(0.5f);
+        World.Run(1);
         var asked = Hall.Current!.Line;
         Press(Key.Escape);
         Press(Key.Space);
         Press(Key.D1);
         Assert.Same(asked, Hall.Current?.Line);
         Pad(JoyStickControl.X); // the hand changes
+        World.Run(0.5f);
         Pad(JoyStickControl.A);
         Assert.False(CommonTooltip.IsExitOpen);
         Assert.Equal((asked, 100), (Hall.Current?.Line, GameData.userProperty.goldCoins));
@@ -232,7 +237,11 @@ public sealed class EventTests : HudTest
 
     private static void Finish()
     {
-        for (int i = 0; i < 20 && EventDialogueUI.IsTalking; i++) Press(Key.Space);
+        for (int i = 0; i < 20 && EventDialogueUI.IsTalking; i++)
+        {
+            Press(Key.Space);
+            World.Run(1); // to read the answers
+        }
         Assert.False(EventDialogueUI.IsTalking);
     }
 

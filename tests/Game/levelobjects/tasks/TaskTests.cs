@@ -18,7 +18,7 @@ public sealed class TaskTests : HudTest
             cover.ForceTurnOver(false);
             World.Run(0.5f);
             Assert.True(plant.IsShown);
-            Pointer.Click(plant);
+            Hand.Click(plant);
             World.Run(0.5f);
             Assert.Contains(cover.matrixPos, GameData.usableGridList); // something else can stand there
         }
@@ -74,7 +74,7 @@ public sealed class TaskTests : HudTest
         var item = cover.bindObject!;
         cover.ForceTurnOver(false);
         World.Run(0.5f);
-        Pointer.Click(item);
+        Hand.Click(item);
         Assert.True(GameData.conquerBaseMap[ConquerType.eLucky].isUnlock);
         Assert.False(item.IsActive);
     }

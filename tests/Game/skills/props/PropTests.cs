@@ -216,7 +216,7 @@ public sealed class PropTests : BoardTest
             if (targets.Count == 0) return "nobody to aim at";
             if (targets[0] is Monster) aim = "at " + string.Join("", targets.OfType<Monster>().Select(one => (char)('a' + Array.IndexOf(Monsters, one)))) + ": ";
             World.Run(0.3f);
-            Pointer.Click((targets.Find(one => one.matrixPos == Clearing) ?? targets[0]).Owner);
+            Hand.Click((targets.Find(one => one.matrixPos == Clearing) ?? targets[0]).Owner);
         }
         World.Run(type switch { PropType.eLuckyCoin => 8, PropType.eKeyMark => 0.2f, _ => 3 });
         string told = aim + ledger.Tell();

@@ -1,0 +1,65 @@
+using System.Numerics;
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+/// <summary>Two clicks a second, and no look at what has come meanwhile.</summary>
+public sealed class HastyHandTests : HudTest
+{
+    private static Vector2 Free => GameData.maskList.Find(static cover => cover.Owner.IsActive && cover.gridState == GridState.eUnblock)!.Owner.WorldPosition;
+
+    private static int Covers => GameData.maskList.Count(static cover => cover.Owner.IsActive);
+
+    [Fact]
+    public void The_click_after_the_one_that_uncovers_the_stairs_does_not_take_them()
+    {
+        var cover = GameData.maskList.Find(static cover => cover.bindType == MaskGridBindType.eDoor)!;
+        cover.Show(GridState.eUnblock);
+        int floor = GameData.GetCurrentLevel();
+        GameData.exitPortal!.isLocked = false;
+        Taps(cover.Owner.WorldPosition, 2);
+        Assert.True(GameData.exitPortal.Owner.IsShown);
+        World.Run(3);
+        Assert.Equal(floor, GameData.GetCurrentLevel());
+        Taps(cover.Owner.WorldPosition, 1);
+        Assert.True(World.RunUntil(() => GameData.GetCurrentLevel() == floor + 1, 5));
+    }
+
+    [Fact]
+    public void The_last_click_on_another_board_opens_no_cell_of_the_floor_that_comes_back()
+    {
+        SideView.Enter(SceneType.eSubCarnival, CarnivalScene.Template);
+        World.Run(2);
+        SideView.Leave();
+        int covers = Covers;
+        Taps(Free, 2);
+        Assert.Equal(covers, Covers);
+        Taps(Free, 1);
+        Assert.Equal(covers - 1, Covers);
+    }
+
+    /// <summary>And one click too many for it is no turn.</summary>
+    [Fact]
+    public void A_window_that_opens_by_itself_is_not_clicked_away()
+    {
+        var monster = Meet();
+        int covers = Covers;
+        CommonTooltip.Instance!.ShowMonsterTip(true, monster, isNew: true);
+        Taps(Free, 2);
+        Assert.NotNull(CommonTooltipPanelBase.currentPanel);
+        Hand.Tap(new Vector2(0, 185));
+        World.Run(0.4f);
+        Taps(Free, 1);
+        Assert.Null(CommonTooltipPanelBase.currentPanel);
+        Assert.Equal(covers, Covers);
+    }
+
+    private static void Taps(Vector2 at, int count)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            Hand.Tap(at);
+            World.Run(0.48f);
+        }
+    }
+}
