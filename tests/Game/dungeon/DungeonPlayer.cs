@@ -132,7 +132,7 @@ internal sealed partial class DungeonPlayer
     {
         last = target.ToString();
         World.Frame(); // what has just come is seen now
-        World.RunUntil(() => !target.Exists() || !target.IsShown || !isAnswer && IsAsked || Top(target) == target, 1);
+        World.RunUntil(() => !target.Exists() || !target.IsShown || !isAnswer && IsAsked || Top(target) == target && !Newcomer.Holds(target), 1);
         if (!target.Exists() || !target.IsShown || !isAnswer && IsAsked) return;
         if (!isAnswer && Top(target) is { } above && above != target && above.Get<GridBase>() is Key or BloodItem)
         {
@@ -142,7 +142,7 @@ internal sealed partial class DungeonPlayer
         if (!isAnswer && Top(target) is { } hole && hole != target && hole == GameData.bossEntry.OrNone()) return; // it has just opened there
         if (Top(target) != target) throw Stuck($"hides {target} below {Top(target)}");
         Ears?.Click(target);
-        Hand.Click(target);
+        Pointer.Click(target);
     }
 
     private static SceneObject? Top(SceneObject target) => Pointer.At(target.WorldPosition);
