@@ -18,6 +18,7 @@ public static class Looks
         Pictures.Register("comic_03", new EyesLook());
         Pictures.Register("comic_04", new ThroneLook());
         Pictures.Register("comic_05", new EmptyBedLook());
+        Pictures.Register("homecoming", new HomecomingLook());
 
         Pictures.Register("game_title", new TitleLook());
         Pictures.Register("arrival", new ArrivalLook());
@@ -31,6 +32,7 @@ public static class Looks
 
         Pictures.Register("danger", new DangerLook());
         Pictures.Register("fx_bolt", new BoltLook());
+        Pictures.Register("fx_rays", new RaysLook());
         Pictures.Register("town", new TownLook());
         Pictures.Register("hall", new HallLook());
         Pictures.Register("gatehouse", ShopScene.Look);

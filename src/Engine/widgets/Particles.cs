@@ -10,6 +10,9 @@ public sealed class Particles : Widget
     private float age, owed;
     private Vector2 place;
 
+    /// <summary>How far the farthest of them is.</summary>
+    private float reach;
+
     public ParticleRecipe Recipe { get; set; } = new();
 
     /// <summary>Multiply what the recipe says, for one swarm larger or turned another way.</summary>
@@ -21,7 +24,7 @@ public sealed class Particles : Widget
 
     public bool IsEmitting { get; private set; } = true;
 
-    internal override float Overhang => 60 * StartSize;
+    internal override float Overhang => MathF.Max(60 * StartSize, reach);
 
     /// <summary>No new ones; those in the air fly on.</summary>
     public void StopEmitting() => IsEmitting = false;
@@ -50,6 +53,7 @@ public sealed class Particles : Widget
         }
         var left = Recipe.StaysBehind ? Owner.ToLocal(place) : default;
         place = Owner.WorldPosition;
+        reach = 0;
         for (int i = alive.Count - 1; i >= 0; i--)
         {
             var one = alive[i];
@@ -58,7 +62,11 @@ public sealed class Particles : Widget
             one.Speed = one.Speed * (1 - Math.Clamp(Recipe.Drag * delta, 0, 1)) + Recipe.Gravity * delta;
             one.Place += one.Speed * delta;
             if (one.Age >= one.Life) alive.RemoveAt(i);
-            else alive[i] = one;
+            else
+            {
+                alive[i] = one;
+                reach = MathF.Max(reach, MathF.Max(MathF.Abs(one.Place.X), MathF.Abs(one.Place.Y)) + one.Size);
+            }
         }
         if (!Recipe.IsCalm || Clock.Frame % 2 == 0) Invalidate();
     }

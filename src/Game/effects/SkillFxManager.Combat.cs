@@ -46,6 +46,11 @@ public static partial class SkillFxManager
 
     public static void MonsterBeDieFx(Actor monster)
     {
+        if (monster is BossMonster { isBossSubMonster: false, avatarComponent: var boss })
+        {
+            ShowBossFall(boss);
+            return;
+        }
         Particle("monster_dead", monster.Owner.Position);
         if (monster is MonsterBase { avatarComponent: var picture }) ShowFallen(picture);
     }

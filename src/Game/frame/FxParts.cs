@@ -19,6 +19,17 @@ internal static class FxParts
         Fade(look, seconds * 0.5f, seconds * 0.5f);
     };
 
+    /// <summary>A picture that leaps out and stays to be admired.</summary>
+    /// <param name="turn">Degrees by which it turns meanwhile.</param>
+    public static Action<SceneObject> Trophy(string sprite, float size, float turn = 0) => root =>
+    {
+        const float seconds = 1.7f, fade = 0.35f;
+        var look = root.AddSprite(sprite, 0, 0, size, size).Owner;
+        look.Add(new ScaleTween { From = new Vector2(0.1f), Duration = 0.4f, Easing = Easing.Back, PlaysAtOnce = true });
+        if (turn != 0) look.Add(new RotationTween { To = turn, Duration = seconds + fade, PlaysAtOnce = true });
+        Fade(look, seconds, fade);
+    };
+
     /// <summary>Soft light that grows and goes out.</summary>
     public static Action<SceneObject> Glow(uint color, float size, float seconds = 0.4f) => root =>
     {

@@ -50,7 +50,7 @@ public sealed class LeavingTests : SavedGameTest
     }
 
     /// <summary>The king is dead, and talks. Who leaves now has won, with all that it brings; who only looks away and loses power fights him again.</summary>
-    [Theory, InlineData(true, 2), InlineData(true, 0.5f), InlineData(false, 2), InlineData(false, 0.5f)]
+    [Theory, InlineData(true, 3), InlineData(true, 0.5f), InlineData(false, 3), InlineData(false, 0.5f)]
     public void A_won_run_counts_once(bool leaves, float afterSeconds)
     {
         Start();
@@ -65,7 +65,7 @@ public sealed class LeavingTests : SavedGameTest
         Dungeon.CloseTips();
         GameData.GetBossMonster()!.ChangeState(ActorState.eDied, false);
         World.Run(afterSeconds);
-        Assert.Equal(afterSeconds > 1.5f, EventDialogueUI.IsTalking);
+        Assert.Equal(afterSeconds > 1, EventDialogueUI.IsTalking);
 
         if (leaves)
         {

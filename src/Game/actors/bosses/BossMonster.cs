@@ -9,7 +9,7 @@ public abstract class BossMonster : Monster
 {
     private const float ImmuneRate = 0.5f;
     private const int Score = 1000;
-    private const float SecondsToFall = 1.5f;
+    private const float SecondsToFall = 2.4f;
 
     /// <param name="panel">Gives the boss its widgets.</param>
     [SetsRequiredMembers]
@@ -81,6 +81,7 @@ public abstract class BossMonster : Monster
     private static IEnumerator<Wait> Fall()
     {
         GameOverUI.isFalling = true;
+        CommonTooltipPoem.Prepare();
         yield return Wait.Seconds(SecondsToFall);
         if (!GameOverUI.isFalling || CommonTooltip.Instance is not { loading.isShowingLoading: false }) yield break; // he has not waited for it
         GameOverUI.isFalling = false;

@@ -55,6 +55,10 @@ public static partial class FxTemplates
     private static void RegisterActors()
     {
         Particle("monster_dead", 0.75f, Late(0.12f, Swarm(Swarms.Smoke), Burst("mark_skull", 24, 0.6f, y: 4)));
+        Particle("boss_crack", 0.5f, Glow(0xffe6a0, 80), Burst("fx_burst", 30), Swarm(Swarms.Sparks with { Burst = 12 }), Swarm(Swarms.Stones));
+        Particle("boss_light", 2.1f, OverBoard(Glow(0xffc850, 760, 1.6f), Swarm(Swarms.GoldRain, 0, 130)));
+        Particle("boss_dead", 2.1f, Trophy("fx_rays", 380, turn: 30), Glow(0xfffbe8, 320, 0.7f), Wave(0xffffff, 210, 0.5f), Wave(0xffd98a, 360, 0.9f),
+            Swarm(Swarms.Stones with { Burst = 26, Speed = (80, 230) }), Swarm(Swarms.Stars with { Burst = 34, Speed = (90, 300), Drag = 1.6f, Size = (10, 19), EndSize = 5, Life = (0.9f, 1.7f) }), Trophy("run_won", 118), Heard("fx_boom"));
         Particle("shield_broken", 0.6f, Burst("fx_shield_broken", 34, 0.6f), Swarm(Swarms.Sparks));
         Particle("shield_guai", 0.6f, Glow(0x8ab8ff, 60, 0.6f), Burst("mark_shield", 30, 0.6f), Heard("fx_holy"));
         Particle("monster_reborn", 0.8f, Glow(0x9affa0, 70, 0.8f), Wave(0x9affa0, 60), Swarm(Swarms.Poison), Heard("fx_summon"));

@@ -51,6 +51,13 @@ internal static class Swarms
         Burst = 12, Life = (0.6f, 1.1f), Speed = (40, 110), Drag = 1, Gravity = new Vector2(0, -60), Size = (5, 9), EndSize = 1, Spin = (-200, 200), Sprite = "mark_star",
     };
 
+    /// <summary>Falls over the whole board.</summary>
+    public static readonly ParticleRecipe GoldRain = new()
+    {
+        Rate = 70, Duration = 1.1f, Life = (0.8f, 1.4f), Speed = (60, 150), Direction = (-90, 12), Spawn = new Vector2(330, 60), Size = (2, 5), EndSize = 1,
+        Color = Color.Hex(0xfff2b8), EndColor = Color.Hex(0xffb040, 0),
+    };
+
     public static readonly ParticleRecipe Bats = new()
     {
         Burst = 7, Life = (0.5f, 0.9f), Speed = (40, 90), Direction = (70, 60), Size = (9, 14), EndSize = 6, Sprite = "fx_bat",

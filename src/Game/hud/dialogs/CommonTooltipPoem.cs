@@ -3,17 +3,23 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>The verses at the end of a won run, typed letter by letter.</summary>
+/// <summary>The verses at the end of a won run, typed letter by letter beside the way home.</summary>
 public sealed class CommonTooltipPoem : CommonTooltipPanelBase
 {
+    private const string Picture = "homecoming";
     private const int Lines = 10;
-    private const float LineHeight = 24, ViewHeight = 280;
+    private const float LineHeight = 24, ViewHeight = 280, ViewWidth = 340, ButtonWidth = 130;
+
+    /// <summary>Where the verses begin, from the middle and from the edge of a narrow screen.</summary>
+    private const float Left = -290, Margin = 18;
 
     /// <summary>Shares of the way a second, once all is typed.</summary>
     private const float scrollSpeed = 0.05f;
 
     /// <summary>Seconds: before the first letter, for each letter, and after the last one.</summary>
     private const float preDelay = 2, wordTypeSpeed = 0.15f, afterDelay = 2;
+
+    private const float FadeSeconds = 1.2f;
 
     /// <summary>An alphabet needs three letters for what one sign says.</summary>
     private static int LettersAtOnce => GameData.IsWrittenWide ? 1 : 3;
@@ -28,17 +34,23 @@ public sealed class CommonTooltipPoem : CommonTooltipPanelBase
     {
         var root = new SceneObject("poem");
         root.Add<Panel>();
-        root.AddMask(0.74f); // the last board is still to be seen
-        var view = root.AddNode("view", 0, 10);
+        var picture = root.AddSprite(Picture).Owner;
+        picture.Add<HitBox>();
+        picture.Add(new AlphaTween { Duration = FadeSeconds, Easing = Easing.Out, PlaysWhenShown = true });
+        float left = MathF.Max(Left, Margin - Screen.CanvasWidth / 2);
+        var view = root.AddNode("view", left + ViewWidth / 2, 16);
         var content = view.AddNode("content");
         var panel = root.Add(new CommonTooltipPoem
         {
-            labels = [.. Enumerable.Range(0, Lines).Select(i => content.AddText("", TextKind.Story, 0, (Lines / 2f - i - 0.5f) * LineHeight))],
-            scroll = view.Add(new ScrollView { ViewSize = new Vector2(460, ViewHeight) }),
+            labels = [.. Enumerable.Range(0, Lines).Select(i => AddLine(content, (Lines / 2f - i - 0.5f) * LineHeight))],
+            scroll = view.Add(new ScrollView { ViewSize = new Vector2(ViewWidth, ViewHeight) }),
         });
-        root.AddPlate("cm_poem_end", 0, -150, panel.OnCloseClick, 130);
+        root.AddPlate("cm_poem_end", left + ButtonWidth / 2, -150, panel.OnCloseClick, ButtonWidth).Owner.Add(new AlphaTween { Delay = FadeSeconds, Duration = 0.4f, PlaysWhenShown = true });
         return root;
     }
+
+    /// <summary>The way home is large: it is drawn while the boss still falls.</summary>
+    public static void Prepare() => UI.Prepare(Picture);
 
     public override void Begin()
     {
@@ -72,6 +84,14 @@ public sealed class CommonTooltipPoem : CommonTooltipPanelBase
     {
         base.OnDisabled();
         isShowing = false;
+    }
+
+    /// <summary>The longest reach into the light.</summary>
+    private static Label AddLine(SceneObject content, float y)
+    {
+        var line = content.AddText("", TextKind.Story, -ViewWidth / 2, y, TextAlign.Left);
+        line.Look = line.Look with { Outline = 1 };
+        return line;
     }
 
     private IEnumerator<Wait> TypeWords()

@@ -13,6 +13,14 @@ public sealed class DepartureLook : Look
         NightSky.Moon(painter, 96, 78, 50);
         NightSky.Mountains(painter, size);
 
+        DrawWay(painter, size, ref grain);
+        Wanderer.Draw(painter, -34, -164, 118, isFlipped: true, isFacing: true);
+        painter.Vignette(Box.Around(Vector2.Zero, size), 0.65f);
+    }
+
+    /// <summary>The town on its meadow and the way that leads there; <see cref="HomecomingLook"/> comes back on it.</summary>
+    internal static void DrawWay(Painter painter, Vector2 size, ref Grain grain)
+    {
         using (painter.At(92, 23, 0.72f)) TownLook.DrawTown(painter);
         var far = new Shape().Move(-900, -14).Line(-600, -10).Curve(-260, -34, -170, 6, -60, 20).Line(238, 20).Curve(340, -14, 460, -20, 600, -16).Line(900, -12).Line(900, -210).Line(-900, -210).Close();
         painter.Stroke(far, Painter.Ink, 2.5f);
@@ -33,8 +41,6 @@ public sealed class DepartureLook : Look
         painter.Glow(200, -20, 220, Color.Hex(0xc8aac8, 0.22f), 16);
 
         Foreground(painter, size, ref grain);
-        Wanderer.Draw(painter, -34, -164, 118, isFlipped: true, isFacing: true);
-        painter.Vignette(Box.Around(Vector2.Zero, size), 0.65f);
     }
 
     /// <summary>Flat stones on the way; nearer ones are larger.</summary>

@@ -153,8 +153,9 @@ public sealed class BossTests : DungeonTest
         Dungeon.CloseTips();
         Me.Hp = 1;
         Hand.Click(mother.Owner);
-        World.Run(1);
+        World.Run(1.3f);
         Assert.True(GameData.bossDied);
+        Assert.NotNull(SceneObject.Find("boss_dead"));
         Assert.Null(CommonTooltipPanelBase.currentPanel);
         World.Run(2);
         Assert.IsType<CommonTooltipPoem>(CommonTooltipPanelBase.currentPanel);

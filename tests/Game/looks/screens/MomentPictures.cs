@@ -25,6 +25,10 @@ public sealed class MomentPictures : ThingTest
         ["prop"] = static one => one.Use(PropType.eHammer),
         ["trap"] = static one => one.Spring(),
         ["death"] = static one => one.Die(),
+        ["level"] = static one => one.Rise(),
+        ["widow"] = static one => one.Win<ClonerBossMonster>("widow"),
+        ["mother"] = static one => one.Win<SpawnerBossMonster>("mother"),
+        ["king"] = static one => one.Win<IronThroneBossMonster>("king"),
     };
 
     /// <summary>Nobody else is on the floor.</summary>
@@ -142,6 +146,29 @@ public sealed class MomentPictures : ThingTest
         Hero.Hp = 1;
         World.Run(0.5f);
         Record("death", OnCell(Middle), 3);
+    }
+
+    private void Rise()
+    {
+        var foe = Foe(1);
+        foe.giveExp = Hero.maxExp;
+        Record("level", OnCell(Middle), 2);
+    }
+
+    /// <summary>The last blow of a run.</summary>
+    private void Win<T>(string name) where T : BossMonster
+    {
+        int seed = 0;
+        do
+        {
+            Chance.Rules = new Chance(++seed);
+            Dungeon.Enter(20);
+        }
+        while (GameData.GetBossMonster() is not T);
+        World.Run(1);
+        (Hero.isGodMode, Hero.isKillerMode) = (true, true);
+        GameData.GetBossMonster()!.RemoveDebuffState(ActorDebuffState.ePetrochemical);
+        Record(name, Vector2.Transform(GameData.GetBossMonster()!.Owner.Position, GameData.GetLayerByName(BoardLayer.Things)!.Transform), 4.5f);
     }
 
     /// <summary>Clicks there and saves what follows.</summary>

@@ -16,7 +16,7 @@ public sealed partial class GameOverUI
     ];
 
     public required Label titleLabel, peekLabel, killYouTextLabel, killerLabel, floorIndex, heroLvl, scores, bonusCoins, modeFactorLabel, runewordsFactorLabel;
-    public required SceneObject killYouObj, congratulationObj, newHighScore;
+    public required SceneObject killYouObj, congratulationObj, victoryLight, newHighScore;
     public required Sprite fateCard, monsterSprite, modeSprite;
     public required Sprite[] runeWordsSprites;
     public required List<Label> labelsList;
@@ -30,6 +30,8 @@ public sealed partial class GameOverUI
         var shade = root.AddMask(0.86f);
         shade.Owner.Add(new PeekArea { Page = root.Need<Panel>() });
         var peek = root.AddText("at_peek_at_floor", TextKind.Small, 0, -Top - 15);
+        var light = root.AddSprite("fx_rays", 0, 0, 2 * Width, 2 * Width).Owner;
+        light.Add(new AlphaTween { Duration = 1.2f, PlaysWhenShown = true });
         var window = root.AddNode("window");
         window.Add(new Sprite("frame_panel", Width, Height) { IsSliced = true });
         window.Add<BeingRead>();
@@ -39,6 +41,7 @@ public sealed partial class GameOverUI
         var killer = window.AddNode("killer", Fate, CardY);
         var caption = killer.AddText("cm_slain_by", TextKind.Small, 0, -CardSize / 2 - 9).Owner;
         var wonBy = window.AddNode("congratulation", Fate, CardY);
+        wonBy.AddSprite("fx_rays", 0, 0, CardSize - 6, CardSize - 6);
         wonBy.AddSprite("run_won", 0, 0, 112, 112);
         wonBy.AddParagraph("at_run_won", TextKind.Body, 0, -CardSize / 2 - 10, 160, TextAlign.Center);
         window.AddFrame("frame_sheet", Fate, -89, 150, 36);
@@ -67,7 +70,7 @@ public sealed partial class GameOverUI
 
         var page = new GameOverUI
         {
-            titleLabel = window.AddText("", TextKind.Title, 0, Top - 24).Sized(20),
+            titleLabel = window.AddText("", TextKind.Title, 0, Top - 26),
             fateCard = card,
             killYouObj = killer,
             peekLabel = peek,
@@ -75,6 +78,7 @@ public sealed partial class GameOverUI
             killerLabel = caption.AddText("", TextKind.Story, 0, -13),
             killYouTextLabel = window.AddText("", TextKind.Story, Fate, CardY),
             congratulationObj = wonBy,
+            victoryLight = light,
             floorIndex = floor,
             heroLvl = level,
             labelsList = labels,

@@ -70,10 +70,13 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
         if (run.finalFloor == 1) SteamWork.UnlockAchievement(AchType.eACH56);
         if (GameData.curSceneType == SceneType.eSubCommon) SteamWork.UnlockAchievement(AchType.eACH66);
         congratulationObj.SetActive(isGameOver);
+        victoryLight.SetActive(isGameOver);
         peekLabel.Owner.SetActive(!isGameOver);
         killYouObj.SetActive(false);
         killYouTextLabel.Owner.SetActive(false);
-        fateCard.SpriteName = isGameOver ? "frame_card" : "frame_card_blood";
+        fateCard.SpriteName = isGameOver ? "frame_card_gold" : "frame_card_blood";
+        Owner.Child("window")!.Need<Sprite>().SpriteName = isGameOver ? "frame_panel_gold" : "frame_panel";
+        titleLabel.Sized(isGameOver ? 27 : 20).Color = isGameOver ? UI.Money : UI.Cream;
         titleLabel.Localize(isGameOver ? "cm_run_won" : "cm_run_lost");
         if (!isGameOver) TellCause();
 
