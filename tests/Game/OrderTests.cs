@@ -19,7 +19,7 @@ public sealed partial class OrderTests
     private static readonly HashSet<string> Commands =
     [
         "GorvathScene.GotoLevel", "GorvathScene.InitSound", "GameData.ChangeScene", "GameData.CheckBossRewards", "GameData.GenerateBonusList",
-        "EventResultFactory.ChangeRun", "EventResultFactory.PlusForever", "ArenaScene.ReviveOfDeposit",
+        "EventResultFactory.ChangeRun", "EventResultFactory.PlusForever", "ArenaScene.IsInsured", "ArenaScene.ReviveOfDeposit",
         "SubSceneEntry", "SubSceneEntry.curEntry",
         "SteamWork.SaveSoon", "SteamWork.SaveCloudData", "SteamWork.SmallSaveCloudData", "GameData.StashData", "GameData.PauseWork", "GameData.ForceQuitWork",
         "GameData.InitWork", "GameData.ChangeLanguage", "GameSaveManager.GetInstance", "NetWork.GetInstance",

@@ -81,7 +81,7 @@ public sealed partial class Hero : Actor
         base.CheckState();
         if (isGodMode) state = ActorState.eAlive;
         if (state == ActorState.eDied && GameOverUI.IsWon) GetUp(1);
-        if (state == ActorState.eDied) AltarAuxiliary.Relive();
+        if (state == ActorState.eDied && !ArenaScene.IsInsured) AltarAuxiliary.Relive(); // who is carried out keeps that for a real death
     }
 
     public override void DoFrame()

@@ -72,11 +72,11 @@ public abstract partial class MonsterBase
         if (!Leave(box)) DropBlood();
     }
 
-    /// <summary>A box of coins, for effects that turn somebody into money.</summary>
-    public static void ForceDropTreasureBox(Vector2 cell, Vector2 position, int coins)
+    /// <summary>A box of coins, for effects that turn somebody into money; with items a golden one.</summary>
+    public static void ForceDropTreasureBox(Vector2 cell, Vector2 position, int coins, params List<EquipAttribute> items)
     {
         var box = MakeBox(cell, position);
-        box.attr.coinNum = coins;
+        (box.attr.coinNum, box.attr.equipList, box.attr.isAdvanceBox) = (coins, items, items.Count > 0);
         Leave(box);
     }
 

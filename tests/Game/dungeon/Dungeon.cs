@@ -22,7 +22,7 @@ internal static class Dungeon
     /// <summary>The player has been behind all gates: they open at once.</summary>
     public static void KnowGates()
     {
-        foreach (string rules in (string[])["at_arena_rules", "at_carnival_rules"]) GameData.SetRead(rules);
+        foreach (string rules in (string[])["at_side_rules", "at_arena_rules", "at_carnival_rules"]) GameData.SetRead(rules);
     }
 
     /// <param name="isTalkative">People tell their stories on this floor and the next ones; else nobody does.</param>

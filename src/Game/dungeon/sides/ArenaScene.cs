@@ -11,10 +11,16 @@ public sealed class ArenaScene : SideScene<ArenaScene>
 
     private static bool isPayDeposit;
 
+    /// <summary>The warden was paid to carry him out.</summary>
+    public static bool IsInsured => isPayDeposit && GameData.curSceneType == SceneType.eSubArena;
+
     public int curLvl = 1;
 
     /// <summary>The prize was given.</summary>
     private bool isUpdated;
+
+    /// <summary>Items for which the bag had no room. He has paid for them.</summary>
+    private readonly List<EquipAttribute> waiting = [];
 
     private ArenaScene(SceneObject root) : base(root, "room_arena") { }
 
@@ -35,9 +41,10 @@ public sealed class ArenaScene : SideScene<ArenaScene>
     /// <summary>A hero who has paid the deposit is carried out alive.</summary>
     public static void ReviveOfDeposit(Hero hero)
     {
-        if (GameData.curSceneType != SceneType.eSubArena || !isPayDeposit) return;
+        if (!IsInsured) return;
         hero.GetUp(1);
         SideView.Leave();
+        CommonTooltip.Instance?.ClearToast(); // its timer would cut this one short
         CommonTooltip.Instance?.ShowToast(Localization.Get("at_arena_lost"), 4, false);
     }
 
@@ -75,7 +82,8 @@ public sealed class ArenaScene : SideScene<ArenaScene>
         isUpdated = true;
         var before = new Tally();
         GiveRewards(hero);
-        before.Tell();
+        before.Tell(Localization.Get(waiting.Count == 0 ? "at_arena_won" : "at_arena_chest"));
+        if (waiting.Count > 0) LeaveChest();
         int last = ArenaAttribute.ReadRecordsCount();
         curLvl = Math.Min(curLvl + 1, last);
         // A player who has won all fights gets one at random, and does not begin anew.
@@ -102,6 +110,18 @@ public sealed class ArenaScene : SideScene<ArenaScene>
     private static void GiveMorvaneByMainType(SceneStarType mainType, int num) =>
         Hero.PickUpMorvane(mainType, Chance.Rules.Pick([SceneStarSubType.eTypeI, SceneStarSubType.eTypeII, SceneStarSubType.eTypeIII]), num);
 
-    private static void GiveEquipByQuality(Hero hero, EquipQuality quality, int num) =>
-        TreasureManager.GetRandomEquipListByQuality(quality, num).ForEach(item => hero.ReceiveEquip(item));
+    private void GiveEquipByQuality(Hero hero, EquipQuality quality, int num)
+    {
+        foreach (var item in TreasureManager.GetRandomEquipListByQuality(quality, num))
+        {
+            if (hero.GetEmptyItemCount() > 0) hero.ReceiveEquip(item);
+            else waiting.Add(item);
+        }
+    }
+
+    private void LeaveChest()
+    {
+        var cell = GridBase.GetRandomVectorByType(GridOccupancyType.eOccupancyAlone);
+        MonsterBase.ForceDropTreasureBox(cell, GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y), 0, waiting);
+    }
 }

@@ -40,20 +40,27 @@ public sealed class SubSceneEntry : GridBase, IHintTarget
     /// <summary>What the warden of the arena asks for, once the key is gone.</summary>
     private static int Deposit => SubSceneManager.arenaAttr?.deposit ?? 0;
 
-    /// <summary>What goes on behind some gates is told before the first visit, and whenever the key would be lost for nothing.</summary>
+    private string Rules => type switch { SubSceneType.eCommon => "at_side_rules", SubSceneType.eArena => "at_arena_rules", SubSceneType.eCarnival => "at_carnival_rules", _ => "" };
+
+    /// <summary>What goes on behind a gate is told before the first visit, and whenever the key would be lost for nothing.</summary>
     public override void OnLeftClick()
     {
-        string rules = type switch { SubSceneType.eArena => "at_arena_rules", SubSceneType.eCarnival => "at_carnival_rules", _ => "" };
         bool isTooPoor = type == SubSceneType.eArena && GameData.userProperty?.goldCoins < Deposit;
-        if (hasEnter || !GameData.isSubSceneLocked || rules == "" || GameData.HasRead(rules) && !isTooPoor || GameData.userKeys <= 0) GoIn(false);
-        else CommonTooltip.Instance?.Ask(string.Format(Localization.Get(rules), Deposit), this, isLoss: isTooPoor);
+        if (hasEnter || !GameData.isSubSceneLocked || Rules == "" || GameData.HasRead(Rules) && !isTooPoor || GameData.userKeys <= 0)
+        {
+            GoIn(false);
+            return;
+        }
+        string question = string.Format(Localization.Get(Rules), Deposit);
+        if (isTooPoor) question += "\n" + string.Format(Localization.Get("at_arena_too_poor"), GameData.userProperty?.goldCoins);
+        CommonTooltip.Instance?.Ask(question, this, isLoss: isTooPoor);
     }
 
     /// <summary>The answer: 0 goes in.</summary>
     public void OnHintButtonClick(int index)
     {
         if (index != 0) return;
-        GameData.SetRead(type == SubSceneType.eArena ? "at_arena_rules" : "at_carnival_rules");
+        GameData.SetRead(Rules);
         GoIn(false);
     }
 

@@ -29,7 +29,8 @@ public sealed class Tally
     }
 
     /// <summary>One toast for all that has changed; none when nothing has.</summary>
-    public void Tell()
+    /// <param name="reason">Stands above it, and is told in any case.</param>
+    public void Tell(string reason = "")
     {
         var changes = numbers.Zip(Numbers(), static (before, now) => (now.Key, By: now.Value - before.Value)).Where(static one => one.By != 0).ToList();
         changes.RemoveAll(one => Above.TryGetValue(one.Key, out string? most) && changes.Contains((most, one.By)));
@@ -44,6 +45,7 @@ public sealed class Tally
         told.AddRange(left.Select(static thing => Paint(false, "− " + thing)));
         told.AddRange(lasting);
         if (told.Count > MostLines) told = [.. told.Take(MostLines), "…"];
+        if (reason != "") told.Insert(0, reason);
         if (told.Count == 0) return;
         CommonTooltip.Instance?.ClearToast(); // its timer would take this one away, too
         CommonTooltip.Instance?.ShowToast(string.Join('\n', told), Seconds, false);

@@ -1,3 +1,5 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
 /// <summary>Brings the hero back once, to the floor on which it stands.</summary>
@@ -19,7 +21,7 @@ public sealed class AltarAuxiliary : TempleAuxiliaryBase
         if (reliveLevel <= 0) return;
         Hero.GetCurHero()?.BackToLifeEx(reliveRate);
         GorvathScene.GotoLevel(reliveLevel);
-        CommonTooltip.Instance?.ShowToast(Localization.Get("at_relive_from_aux"), 3, false);
+        if (CommonTooltip.Instance is { } words) words.Run(TellReturn(words));
         Reset();
     }
 
@@ -29,5 +31,13 @@ public sealed class AltarAuxiliary : TempleAuxiliaryBase
     {
         (reliveLevel, reliveRate) = (GameData.GetCurrentLevel(), val);
         InteractivePool.curAltarCount.Keep();
+        CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_altar_promise"), MathF.Round(100 * val)), 4, false);
+    }
+
+    /// <summary>Behind closed doors nobody would read it.</summary>
+    private static IEnumerator<Wait> TellReturn(CommonTooltip words)
+    {
+        yield return Wait.Until(() => !words.loading.isShowingLoading);
+        words.ShowToast(Localization.Get("at_relive_from_aux"), 4, false);
     }
 }

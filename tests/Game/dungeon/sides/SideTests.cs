@@ -107,8 +107,10 @@ public sealed class SideTests : DungeonTest
         GameData.userProperty!.goldCoins = 100;
         GoThrough(SubSceneType.eArena);
         Assert.Equal((SceneType.eSubArena, 0), (GameData.curSceneType, GameData.userProperty.goldCoins));
+        (AltarAuxiliary.reliveLevel, AltarAuxiliary.reliveRate) = (2, 1);
         Me.LoseAllHp();
         World.Run(1);
+        Assert.Equal((9, 2), (GameData.GetCurrentLevel(), AltarAuxiliary.reliveLevel)); // the altar waits for a real death
         Assert.Equal((SceneType.eMain, ActorState.eAlive, 1), (GameData.curSceneType, Me.state, Me.Hp));
         Assert.Equal(1, UserPlayInfoAttribute.GetArenaLvl(GameData.talvoId));
         Assert.Equal(Localization.Get("at_arena_lost"), CommonTooltip.Instance!.toast!.label.Text);
@@ -133,11 +135,29 @@ public sealed class SideTests : DungeonTest
         Assert.Equal(SceneType.eMain, GameData.curSceneType);
     }
 
+    /// <summary>He has paid the warden for it.</summary>
+    [Fact]
+    public void A_prize_that_the_full_bag_has_no_room_for_waits_in_a_chest()
+    {
+        UserPlayInfoAttribute.UpdateCurrentArenaLvl(GameData.talvoId, 5);
+        Enter(9);
+        GameData.userProperty!.goldCoins = 10_000;
+        GoThrough(SubSceneType.eArena);
+        while (Me.GetEmptyItemCount() > 0) Me.ReceiveEquip(TreasureManager.GetRandomEquipListByQuality(EquipQuality.eNormal, 1)[0]);
+        Kill();
+        var chest = GameData.GetLayerByName(BoardLayer.Things)!.All<TreasureBoxMainGame>().Last();
+        Assert.Equal(EquipQuality.eRare, Assert.Single(chest.attr.equipList).quality);
+        Assert.StartsWith(Localization.Get("at_arena_chest"), CommonTooltip.Instance!.toast.label.Text);
+        Dungeon.CloseTips();
+        Assert.Same(chest.Owner, Pointer.At(chest.Owner.WorldPosition));
+    }
+
     /// <summary>The rules are told before the first visit takes a key, and once.</summary>
-    [Theory, InlineData(SubSceneType.eCarnival, "at_carnival_rules"), InlineData(SubSceneType.eArena, "at_arena_rules")]
+    [Theory, InlineData(SubSceneType.eCommon, "at_side_rules"), InlineData(SubSceneType.eCarnival, "at_carnival_rules"), InlineData(SubSceneType.eArena, "at_arena_rules")]
     public void A_gate_tells_what_waits_behind_it(SubSceneType type, string rules)
     {
         Enter(7);
+        GameData.userProperty!.goldCoins = 10_000;
         Preferences.SetInt($"read_{rules}", 0);
         GameData.userKeys = 2;
         var gate = MakeGate(type);

@@ -132,10 +132,13 @@ public sealed class DeviceTests : ThingTest
     {
         var altar = new SceneObject("altar").Add(new AltarAuxiliary { sprite = new Sprite() });
         altar.OnSelectMorvane(SceneStarType.eSilver, SceneStarSubType.eTypeI);
+        Assert.Equal(string.Format(Localization.Get("at_altar_promise"), 60), CommonTooltip.Instance!.toast.label.Text);
         Hero.LoseAllHp();
         World.Run(0.2f);
         Assert.Equal((ActorState.eAlive, Rates.ShareUp(Hero.MaxHp, 0.6f)), (Hero.state, Hero.Hp));
         World.RunUntil(static () => CommonTooltip.Instance is { loading.isShowingLoading: false }, 20);
+        World.Frame();
+        Assert.Equal(Localization.Get("at_relive_from_aux"), CommonTooltip.Instance!.toast is { Owner.IsShown: true } told ? told.label.Text : ""); // not behind the doors
         Assert.Equal(12, GameData.GetCurrentLevel());
         Hero.LoseAllHp();
         World.Run(0.2f);
