@@ -13,6 +13,8 @@ public abstract partial class MonsterBase
     public required Label hpComponent, dmgComponent, armorComponent;
     public required Sprite avatarComponent, attackTypeComponent, hpSprite, dmgSprite, bgComponent, armorBgComponent;
 
+    private int ownDamage;
+
     /// <summary>The lunge of an attack.</summary>
     public List<Tween> attackTweenList = [];
 
@@ -203,8 +205,12 @@ public abstract partial class MonsterBase
         attackTypeComponent.SpriteName = GetAttackTypeSpriteName();
     }
 
+    /// <summary>What a hit takes: corrosion and a god's price come on top of its own damage.</summary>
+    private void ShowDamage() => dmgComponent.Text = $"{Hero.GetCurHero()?.TakeExtraDmg(attackMode, ownDamage) ?? ownDamage}";
+
     private void FollowStats()
     {
+        ShowDamage();
         hpComponent.Text = $"{Hp}";
         armorComponent.Text = $"{curArmor}";
         if (!IsHasDebuffState(ActorDebuffState.ePetrochemical)) ShowArmor(curArmor > 0);

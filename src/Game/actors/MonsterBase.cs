@@ -79,10 +79,11 @@ public abstract partial class MonsterBase : Actor
     {
         base.InitAttr(isReset, isInitEquip, false);
         ClampAttr(finalAttr);
-        dmgComponent.Text = $"{GetDamgeVal()}";
+        ownDamage = GetDamgeVal();
+        ShowDamage();
     }
 
-    /// <summary>The damage that its panel shows.</summary>
+    /// <summary>Its own damage, without what this hero takes more.</summary>
     public int GetDamgeVal()
     {
         CalculateDmg(EquipSlot.eUnknow, false);

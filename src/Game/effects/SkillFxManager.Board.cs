@@ -29,6 +29,10 @@ public static partial class SkillFxManager
     /// <summary>The only cell that still holds the hero, below what lies on it; the caller removes it.</summary>
     public static SceneObject? ShowLastCell(Vector2 position, int rounds) => Show(GameData.GetFxPrefabPath("last_cell"), GameData.GetLayerByName(BoardLayer.Tiles), position, made => made.GetBelow<Label>()!.Text = $"{rounds}");
 
+    /// <summary>Between the plates of who blows up in so many rounds; the caller removes it.</summary>
+    public static SceneObject? ShowFuse(MonsterBase monster, int rounds) =>
+        Show(GameData.GetFxPrefabPath("fuse"), monster.Owner, monster.armorComponent.Owner.Position with { X = 0 }, made => made.GetBelow<Label>()!.Text = $"{rounds}");
+
     public static void ShowOpenBoxFx(Vector2 position) => Particle("open_box_fx", position);
 
     public static void ShowBloodBottleFx(Vector2 position) => Particle("bloodsmoke", position);

@@ -150,7 +150,11 @@ public sealed class PowerTests : AffixTest
     public void A_bomb_goes_off_in_its_fourth_round_unless_it_sleeps_or_is_stone()
     {
         var (awake, asleep, stone) = (Add(MonsterAffixType.eExplode, 2), Add(MonsterAffixType.eExplode, 2), Add(MonsterAffixType.eExplode, 2));
-        for (int round = 1; round <= 3; round++) PassRound();
+        for (int left = 4; left > 1; left--)
+        {
+            Assert.Equal($"{left}", awake.Owner.Below("fuse")!.GetBelow<Label>()!.Text);
+            PassRound();
+        }
         Assert.Equal((ActorState.eAlive, 3), (awake.state, ExplodeAffix.explodeCount));
         asleep.AddDebuffState(ActorDebuffState.eSleep, true);
         stone.AddDebuffState(ActorDebuffState.ePetrochemical, true);
@@ -161,6 +165,18 @@ public sealed class PowerTests : AffixTest
         Assert.True(Me.Hp < life);
         Enter();
         Assert.Equal(0, ExplodeAffix.explodeCount);
+    }
+
+    /// <summary>Who reads 4 on an archer must not lose 13.</summary>
+    [Fact]
+    public void A_monster_shows_what_its_hit_takes_with_all_corrosion()
+    {
+        var monster = Add(MonsterAffixType.eTakeAdvantage, 0);
+        int own = monster.GetDamgeVal();
+        for (int dose = 0; dose < 3; dose++) EtchAffix.SetEffect(2);
+        World.Frame();
+        Assert.Equal($"{own + 6}", monster.dmgComponent.Text);
+        Assert.Contains(" 6 ", DebuffIcon.GetDeBuffDetail(ActorDebuffState.eEtch));
     }
 
     /// <summary>Two points for each tenth that he lacks.</summary>

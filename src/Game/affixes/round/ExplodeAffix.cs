@@ -9,6 +9,7 @@ public sealed class ExplodeAffix : RoundAffixBase
     private static readonly HashSet<ExplodeAffix> Ticking = [];
     private static SoundSource? audio;
     private int countDown = 3;
+    private SceneObject? fuse;
 
     static ExplodeAffix() => GameData.onClearByLevel += Reset;
 
@@ -59,6 +60,7 @@ public sealed class ExplodeAffix : RoundAffixBase
             Tick(true); // it may have been stone
         }
         isUsed = true;
+        if (fuse != null) ShowFuse(true);
         if (countDown > 0) return true;
         if (owner is MonsterBase monster) Explode(monster);
         return false;
@@ -84,7 +86,15 @@ public sealed class ExplodeAffix : RoundAffixBase
     {
         if (isTicking) Ticking.Add(this);
         else Ticking.Remove(this);
+        ShowFuse(isTicking);
         Listen();
+    }
+
+    /// <summary>The rounds that are left, on the monster.</summary>
+    private void ShowFuse(bool isShown)
+    {
+        fuse?.Destroy();
+        fuse = isShown && owner is MonsterBase monster ? SkillFxManager.ShowFuse(monster, isUsed ? countDown : countDown + 1) : null;
     }
 
     private static void Listen()

@@ -12,9 +12,15 @@ public sealed partial class MagicBltUI : Component
     public required ProgressBar mgBar;
     public required SceneObject mgHilightObj;
 
+    /// <summary>Seen while somebody keeps him from drinking.</summary>
+    public required SceneObject chains;
+
     /// <summary>What the souls in the bottle give: a share of the life, some mana, and a point of life for each soul above the step.</summary>
     private static (float Rate, int Mana, int Extra) Draught =>
         magicVal < lvList[1] ? (0.15f, 2, magicVal - lvList[0]) : magicVal < lvList[2] ? (0.5f, 4, magicVal - lvList[1]) : (1, 6, 0);
+
+    /// <summary>Who keeps it shut; empty when nobody does.</summary>
+    private static string Cork => isEnable ? "" : string.Format(Localization.Get("at_bottle_corked"), GameData.eventList.OfType<MagicBottleLockAffix>().LastOrDefault(static affix => affix.isUsed)?.owner.actorName);
 
     public void OnClick()
     {
@@ -25,14 +31,15 @@ public sealed partial class MagicBltUI : Component
             return;
         }
         UI.Refuse(Owner, isSilent: true);
-        if (!isNeeded) CommonTooltip.Instance?.ShowToast(Localization.Get("at_bottle_not_needed"), 3, false);
+        if (!isEnable) CommonTooltip.Instance?.ShowToast(Cork, 3, false);
+        else if (!isNeeded) CommonTooltip.Instance?.ShowToast(Localization.Get("at_bottle_not_needed"), 3, false);
     }
 
     /// <summary>What the souls are for, and what a drink would give now.</summary>
     internal static string Tell()
     {
-        string now = "";
-        if (Hero.GetCurHero() is { } hero && magicVal >= lvList[0])
+        string now = Cork;
+        if (isEnable && Hero.GetCurHero() is { } hero && magicVal >= lvList[0])
         {
             var (rate, mana, rest) = Draught;
             int life = Rates.ShareUp(hero.MaxHp, GetHp(rate)) + rest;
@@ -68,6 +75,7 @@ public sealed partial class MagicBltUI : Component
     {
         mbLable.Text = $"{magicVal}";
         mgBar.Value = (float)magicVal / maxLv;
-        mgHilightObj.SetActive(mgBar.Value >= 1);
+        mgHilightObj.SetActive(mgBar.Value >= 1 && isEnable);
+        chains.SetActive(!isEnable);
     }
 }

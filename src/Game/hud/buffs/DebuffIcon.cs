@@ -7,7 +7,16 @@ public static class DebuffIcon
 
     public static string? GetDebuffName(ActorDebuffState type) => DebuffInfoAttribute.GetInfoByType(type)?.name;
 
-    public static string? GetDeBuffDetail(ActorDebuffState type) => DebuffInfoAttribute.GetInfoByType(type)?.detail;
+    /// <summary>The icon counts doses; what they come to stands here.</summary>
+    public static string? GetDeBuffDetail(ActorDebuffState type) => DebuffInfoAttribute.GetInfoByType(type) is { } row ? string.Format(row.detail, SumOf(type)) : null;
 
     public static int GetDebuffCount(ActorDebuffState type) => BuffManagerBase.GetInstance().GetDebuffCount(type);
+
+    private static int SumOf(ActorDebuffState type) => Math.Abs(type switch
+    {
+        ActorDebuffState.eEtch => EtchAffix.etchVal,
+        ActorDebuffState.eCurse => CurseAffix.curseVal,
+        ActorDebuffState.eWeaken => WeakenAffix.weakenVal,
+        _ => 0,
+    });
 }

@@ -37,7 +37,7 @@ public sealed class CommonTooltipMonster : CommonTooltipPanelBase
             avatarSprite.SpriteName = value.AvatarName;
             monsterTypeSprite.Owner.SetActive(value.NeedMonsterTipBg());
             monsterTypeSprite.SpriteName = MonsterBase.GetMonsterBgNameByType(value.monsterLvlType, value.IsDropMagic);
-            (attackLabel.Text, hpLabel.Text, armorLabel.Text) = ($"{value.GetDamgeVal()}", $"{value.Hp}", $"{value.curArmor}");
+            (attackLabel.Text, hpLabel.Text, armorLabel.Text) = (value.dmgComponent.Text, $"{value.Hp}", $"{value.curArmor}");
             (hitLabel.Text, dodgeLabel.Text, regisitLabel.Text) = ($"{value.HitRate:0%}", $"{value.DodgeRate:0%}", $"{value.finalAttr.extAttr.resistRate:0%}");
             var skills = value.GetToolTipDetail();
             for (int i = 0; i < skills.Count; i++) AddSkill($"skill_detail_{i}", skills[i]);

@@ -6,7 +6,7 @@ namespace Gorvath;
 /// <summary>What an earlier hero has left behind.</summary>
 public sealed class CommonTooltipTombStone : CommonTooltipPanelBase
 {
-    private const float Width = 290, Height = 186;
+    private const float Width = 290, Height = 214, NameWidth = 86;
 
     public int mHp, mMp;
     public EquipAttribute? mEquipAttr1, mEquipAttr2;
@@ -19,18 +19,18 @@ public sealed class CommonTooltipTombStone : CommonTooltipPanelBase
     public static SceneObject Build()
     {
         var window = UI.Window("tombstone_hint", Width, Height, "cm_tombstone");
-        window.AddSprite("tomb_stone", -88, 12, 72, 72);
-        window.AddText("at_tombstone", TextKind.Body, 38, 38).Clamp(170, 26, 2);
-        window.AddSprite("mark_heart", -24, 12, 14, 14);
-        window.AddSprite("mark_drop_mana", 46, 12, 14, 14);
-        var slots = window.AddNode("slots", 38, -20);
+        window.AddSprite("tomb_stone", -94, 12, 72, 72);
+        window.AddText("at_tombstone", TextKind.Body, 42, 54).Clamp(180, 26, 2);
+        window.AddSprite("mark_heart", -28, 32, 14, 14);
+        window.AddSprite("mark_drop_mana", -28, 16, 14, 14);
+        var slots = window.AddNode("slots", 42, -18);
         var panel = window.Add(new CommonTooltipTombStone
         {
-            hpLabel = window.AddText("", TextKind.Value, -12, 12, TextAlign.Left),
-            mpLabel = window.AddText("", TextKind.Value, 58, 12, TextAlign.Left),
-            slot1 = slots.AddItem(0, 0, 36),
-            slot2 = slots.AddItem(0, 0, 36),
-            grid = slots.Add(new Grid { CellSize = new Vector2(42, 36), IsCentered = true }),
+            hpLabel = window.AddText("", TextKind.Value, -16, 32, TextAlign.Left),
+            mpLabel = window.AddText("", TextKind.Value, -16, 16, TextAlign.Left),
+            slot1 = AddSlot(slots),
+            slot2 = AddSlot(slots),
+            grid = slots.Add(new Grid { CellSize = new Vector2(NameWidth + 4, 36), IsCentered = true }),
         });
         window.AddPlate("cm_take_it", -66, 25 - Height / 2, panel.OnConfirmClick, 126);
         window.AddButton("cm_leave_it", 66, 25 - Height / 2, panel.OnCancelClick, 126);
@@ -40,7 +40,9 @@ public sealed class CommonTooltipTombStone : CommonTooltipPanelBase
     public override void Begin()
     {
         base.Begin();
-        (hpLabel.Text, mpLabel.Text) = ($"+{mHp}", $"+{mMp}");
+        var hero = Hero.GetCurHero();
+        ShowGift(hpLabel, mHp, hero is not null && hero.IsFullHp());
+        ShowGift(mpLabel, mMp, hero is not null && hero.IsFullMp());
         Show(slot1, mEquipAttr1);
         Show(slot2, mEquipAttr2);
         grid.Reposition();
@@ -82,11 +84,25 @@ public sealed class CommonTooltipTombStone : CommonTooltipPanelBase
         hero?.TakeEquip(item);
     }
 
+    private static ItemPicture AddSlot(SceneObject slots)
+    {
+        var slot = slots.AddItem(0, 0, 36);
+        slot.Owner.AddText("", TextKind.Small, 0, -28).Clamp(NameWidth, 20, 2);
+        return slot;
+    }
+
+    /// <summary>Nobody has to spend it without knowing that it would be wasted.</summary>
+    private static void ShowGift(Label label, int points, bool isFull) =>
+        (label.Text, label.Color) = isFull ? (Localization.Get("at_reward_full"), UI.Worse) : ($"+{points}", Color.White);
+
     private static bool Exists(EquipAttribute? item) => item is { slot: not EquipSlot.eUnknow };
 
     private static void Show(ItemPicture slot, EquipAttribute? item)
     {
         slot.Owner.SetActive(Exists(item));
-        if (Exists(item)) slot.Show(item!);
+        if (!Exists(item)) return;
+        slot.Show(item!);
+        var name = slot.Owner.GetBelow<Label>()!;
+        (name.Text, name.Color) = (item!.GetMutiLanguageEquipName(), ItemPicture.ColorOf(item.quality));
     }
 }

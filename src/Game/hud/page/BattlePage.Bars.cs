@@ -15,7 +15,9 @@ public static partial class BattlePage
         AddHeading(layout, "cm_hud_souls", GameMacro.PageSouls.X, 15, TextAlign.Center);
         var glow = part.AddSprite("orb_full").Owner;
         var (bar, text) = AddBottle(part, "orb_soul");
-        var souls = bar.Owner.Add(new MagicBltUI { mbLable = text, mgBar = bar, mgHilightObj = glow });
+        var chains = bar.Owner.AddSprite("mark_chain", 0, 0, 40, 40).Owner;
+        text.Depth = 1; // above the chains
+        var souls = bar.Owner.Add(new MagicBltUI { mbLable = text, mgBar = bar, mgHilightObj = glow, chains = chains });
         bar.Owner.Add(new BattlePageCommonButton { magicUI = souls, clickMethod = static button => button.OnMagicBtnClick() });
         bar.Owner.Add(new HoverTip { Text = MagicBltUI.Tell });
     }

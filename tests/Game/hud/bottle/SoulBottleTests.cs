@@ -30,7 +30,8 @@ public sealed class SoulBottleTests : HudTest
         MagicBltUI.isEnable = MagicBltUI.isRestoreEnable = false;
         MagicBltUI.IncreaseVal(10);
         Click(Bottle);
-        Assert.Equal(30, MagicBltUI.MagicVal);
+        Assert.Equal((30, true), (MagicBltUI.MagicVal, Bottle.Below("mark_chain")!.IsShown));
+        Assert.Equal(string.Format(Localization.Get("at_bottle_corked"), ""), Toast);
     }
 
     [Fact]
