@@ -118,7 +118,7 @@ public sealed partial class ContinuedRunTests : SavedGameTest
     [GeneratedRegex(@"^hero\.(cur|pre|max)Armor$")]
     private static partial Regex Armor();
 
-    [GeneratedRegex(@"^(Round|Portal|SubSceneEntry|BeingRead)\.|targetGrid$|^SubSceneManager\.(subScene|curScene)|^SpecialSceneManager\.savedType|^GameData\.(eventList|condsMap\[e(IsSatiGod|IsLevelCleared|KillAll|SubTask)|hasKillAll|curLvl|curScene|skullInfo)|^GameMacro\.(boardOffset|gridRows|gridCols)|^GridBase\.gridUsedList|^CarnivalScene\.coinsCount|curLvlKilled|^BallistaAuxiliary")]
+    [GeneratedRegex(@"^(Round|Portal|SubSceneEntry|BeingRead)\.|targetGrid$|^SubSceneManager\.(subScene|curScene)|^SpecialSceneManager\.savedType|^GameData\.(eventList|condsMap\[e(IsSatiGod|IsLevelCleared|KillAll|SubTask)|hasKillAll|curLvl|curScene|skullInfo)|^GameMacro\.(boardOffset|gridRows|gridCols)|^GridBase\.gridUsedList|^CarnivalScene\.coinsCount|curLvlKilled|^BallistaAuxiliary|\.curSkull$")]
     private static partial Regex Floor();
 
     [GeneratedRegex(@"eventManagerList\[|^EventDispatcher\.(eventList|curEvent)|isCheckEntryEvent$")]
