@@ -16,9 +16,13 @@ internal static class Failure
         return null;
     }
 
+    public const string Hangs =
+        "Gorvath is running already, but does not answer. End it, then start it again.\n\n" +
+        "Gorvath 已在运行，但没有响应。请先结束它，再重新启动。";
+
     public static string NoHome(string folder) =>
-        $"Gorvath can't write to {folder}, and that is where it keeps what you win. Allow it, or name another folder in GORVATH_HOME.\n\n" +
-        $"Gorvath 无法写入 {folder}，而存档就放在那里。请允许写入，或用 GORVATH_HOME 指定另一个文件夹。";
+        $"Gorvath can't write to {folder}, and that is where it keeps what you win. Allow it, make room there, or name another folder in GORVATH_HOME.\n\n" +
+        $"Gorvath 无法写入 {folder}，而存档就放在那里。请允许写入、腾出空间，或用 GORVATH_HOME 指定另一个文件夹。";
 
     private static string Missing(string what) =>
         $"A part of Gorvath is missing: {what}. Unpack the whole game again, and leave its files together.\n\n" +

@@ -33,7 +33,12 @@ internal static class Program
             GameWindow.TellFailure(Title, Failure.NoHome(Storage.Folder), e);
             return 1;
         }
-        if (program is null) return 0; // the first one comes to the front
+        if (program is null)
+        {
+            if (OneProgram.IsAnswered()) return 0; // the first one comes to the front
+            GameWindow.TellFailure(Title, Failure.Hangs, new TimeoutException());
+            return 1;
+        }
         using var held = program;
         using var window = new GameWindow(Title, 1366, 768);
         NativeLibrary.Load("e_sqlite3", typeof(GameData).Assembly, null); // else it is missed only when a player waits for his rows

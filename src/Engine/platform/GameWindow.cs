@@ -32,6 +32,8 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
         SDL_SetAppMetadata(title, "", title.ToLowerInvariant());
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
+        float scale = SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay()); // 1.5 where the player has all things that much larger; 0 when nobody knows
+        if (scale > 1) (width, height) = ((int)(width * scale), (int)(height * scale));
         SDL_Rect desk;
         if (SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desk)) (width, height) = (Math.Min(width, desk.w), Math.Min(height, desk.h));
         bool hasCard = HasGraphicsCard();
@@ -70,7 +72,7 @@ public sealed unsafe class GameWindow : IDisposable
         }
         try
         {
-            SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, sentence ?? e.Message, null);
+            SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, MessageLines.Break(sentence ?? e.Message), null);
         }
         catch (DllNotFoundException) when (OperatingSystem.IsWindows())
         {

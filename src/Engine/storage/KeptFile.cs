@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Security.Cryptography;
 using System.Text;
 
 namespace Gorvath.Engine;
@@ -12,6 +13,9 @@ public sealed class KeptFile(string name, bool isAlwaysSummed = false)
 {
     /// <summary>A backup or a virus scanner holds a file for a moment.</summary>
     private const int Tries = 20, Pause = 50; // milliseconds
+
+    /// <summary>In bytes, from one version to the next.</summary>
+    private const int MostGrowth = 8192;
 
     private const char SumMark = '+';
     private const int SumLength = 17;
@@ -59,6 +63,14 @@ public sealed class KeptFile(string name, bool isAlwaysSummed = false)
         byte[] content = Encoding.UTF8.GetBytes(text);
         Storage.WriteBytes(name, [.. Encoding.UTF8.GetBytes($"{SumMark}{Sum(content)}\n"), .. content], lastName: versions[1]);
         isSettled = true;
+    }
+
+    /// <summary>Whether the next version could be written now, also one that has grown.</summary>
+    public bool HasRoom()
+    {
+        if (!isSettled && Exists) return false;
+        long last = Storage.Exists(name) ? new FileInfo(Storage.PathOf(name)).Length : 0;
+        return Storage.HasRoom(RandomNumberGenerator.GetBytes((int)last + MostGrowth)); // what some disks can't press together
     }
 
     private static string Open(string version)

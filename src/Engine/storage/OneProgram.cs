@@ -9,6 +9,9 @@ public sealed class OneProgram : IDisposable
     private const string LockName = "running.lock";
     private const string CallName = "running.call";
 
+    /// <summary>In milliseconds; a slow machine opens its window within this time.</summary>
+    private const int Patience = 7000, Pause = 100;
+
     private readonly FileStream held;
 
     private OneProgram(FileStream held) => this.held = held;
@@ -28,6 +31,17 @@ public sealed class OneProgram : IDisposable
             File.WriteAllText(Storage.PathOf(CallName), "");
             return null;
         }
+    }
+
+    /// <summary>Whether the first one answers; one that hangs does not.</summary>
+    public static bool IsAnswered()
+    {
+        for (int waited = 0; Storage.Exists(CallName); waited += Pause)
+        {
+            if (waited > Patience) return false;
+            Thread.Sleep(Pause);
+        }
+        return true;
     }
 
     /// <summary>Once a second is enough: answers a second start.</summary>

@@ -15,6 +15,12 @@ public sealed class QuitAppReceiver : Component
     public void RequestQuit()
     {
         if (mIsForceQuit || mIsShowingHint) return;
+        if (IsBehindDoors())
+        {
+            mIsShowingHint = true;
+            Run(AskLater());
+            return;
+        }
         (mChooseClicked, mConfirmQuit) = (false, false);
         CommonTooltip.Instance?.ShowExitGameTip(true, this);
         mIsShowingHint = true;
@@ -51,6 +57,15 @@ public sealed class QuitAppReceiver : Component
         App.Terminating -= OnTerminating;
         App.Paused -= OnPaused;
         if (mInstance == this) mInstance = null;
+    }
+
+    private static bool IsBehindDoors() => CommonTooltip.GetInstance() is { loading.isShowingLoading: true };
+
+    private IEnumerator<Wait> AskLater()
+    {
+        yield return Wait.Until(static () => !IsBehindDoors());
+        mIsShowingHint = false;
+        RequestQuit();
     }
 
     private bool MayClose()

@@ -11,6 +11,7 @@ public static class GameService
     private static readonly KeptFile File = new("awards.json");
 
     private static Awards? awards;
+    private static bool isUnsaved;
 
     /// <summary>Of this player, on this machine.</summary>
     public static Awards Awards => awards ??= Read();
@@ -37,6 +38,12 @@ public static class GameService
         if (board.Count > BoardSize) board.RemoveAt(BoardSize);
         for (int i = 0; i < board.Count; i++) board[i].rankIndex = i + 1;
         Save();
+    }
+
+    /// <summary>Together with the profile: writes what could not be written, or was deleted while the game runs.</summary>
+    public static void KeepFile()
+    {
+        if (isUnsaved || !File.Exists && awards is { achievements.Count: > 0 } or { leaderboards.Count: > 0 }) Save();
     }
 
     /// <summary>Reads them anew on the next use.</summary>
@@ -73,7 +80,9 @@ public static class GameService
     {
         try
         {
+            isUnsaved = true;
             File.Write(SaveText.Write(Awards));
+            isUnsaved = false;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

@@ -54,7 +54,7 @@ public sealed class GameLogoScene : JoyStickComponent, IJoyStickPanel, IHintTarg
     /// <summary>The answer of a player whose profile can't be used: 0 to go on or to try again, 1 to leave.</summary>
     public void OnHintButtonClick(int index)
     {
-        if (index == 1 || SteamWork.Obstacle is not (Damaged or Locked)) App.Quit();
+        if (index == 1 || SteamWork.Obstacle is not (Damaged or Locked or SteamWork.NoRoom)) App.Quit();
         else if (SteamWork.Obstacle == Damaged) SteamWork.GiveUpProfile();
         else
         {
@@ -83,7 +83,7 @@ public sealed class GameLogoScene : JoyStickComponent, IJoyStickPanel, IHintTarg
         string title = Localization.Get("cm_tip"), findings = string.Join('\n', SteamWork.Findings.Select(Localization.Get)), leave = Localization.Get("cm_quit");
         if (SteamWork.Obstacle is not "" and var obstacle)
         {
-            string? goOn = obstacle switch { Damaged => Localization.Get("cm_continue"), Locked => Localization.Get("cm_try_again"), _ => null };
+            string? goOn = obstacle switch { Damaged => Localization.Get("cm_continue"), Locked or SteamWork.NoRoom => Localization.Get("cm_try_again"), _ => null };
             CommonTooltip.Instance?.ShowHintTip(true, title, Localization.Get(obstacle), goOn ?? leave, goOn is null ? null : leave, this);
         }
         else if (findings != "") CommonTooltip.Instance?.ShowHintTip(true, title, findings, Localization.Get("cm_confirm"));

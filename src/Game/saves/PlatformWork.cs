@@ -13,8 +13,8 @@ public static class PlatformWork
 
     public static string writePath => Storage.PathOf(FileName);
 
-    /// <summary>A failure leaves the old file as it was.</summary>
-    public static void CreateFile()
+    /// <summary>A failure leaves the old file as it was, and is the answer.</summary>
+    public static Exception? CreateFile()
     {
         DbManagerEx.CloseDBConnection();
         try
@@ -24,10 +24,12 @@ public static class PlatformWork
             CheckTemp();
             Storage.Delete(FileName + "-journal"); // of a write that a crash has cut off: it would be played back into the new file
             Storage.Move(TempName, FileName);
+            return null;
         }
         catch (Exception e)
         {
             ExceptionManager.ErrorTigger(e);
+            return e;
         }
         finally
         {

@@ -12,6 +12,9 @@ public sealed partial class SteamWork
     /// <summary>The profile as it was last read or saved.</summary>
     public static CloudData? cloudData;
 
+    /// <summary>The obstacle of a first start that can't write.</summary>
+    public const string NoRoom = "at_no_room";
+
     private static bool isSaveDue;
 
     /// <summary>The text that tells why the profile can't be used, and that nobody gets past the title for now; empty when all is well.</summary>
@@ -27,6 +30,9 @@ public sealed partial class SteamWork
 
     /// <summary>Nothing else: the player may be in the middle of a floor.</summary>
     public static void SaveGifts(RedeemPackage gifts) => Save(() => CloudData.SaveGifts(cloudData, gifts));
+
+    /// <summary>Asked before a run is put aside, which ends what the floor has given it.</summary>
+    public static bool CanSave() => cloudData is null && !AsyncLoader.IsProfileInPlay || iCloudHelper.HasRoom();
 
     /// <summary>At the end of this frame, once for all that has changed until then.</summary>
     public static void SaveSoon() => isSaveDue = true;
@@ -45,6 +51,8 @@ public sealed partial class SteamWork
         iCloudHelper.PutAside();
         Obstacle = "";
     }
+
+    private static bool IsUnwritten(Exception? e) => e is IOException and not FileNotFoundException or UnauthorizedAccessException;
 
     private static bool IsProfile(string text)
     {
@@ -70,6 +78,7 @@ public sealed partial class SteamWork
             cloudData = AsyncLoader.IsProfileInPlay ? takeSnapshot() : CloudData.SaveCloudDataOfConfigData(cloudData);
             if (!cloudData.CheckDataValid()) return;
             iCloudHelper.SaveLocalFile(CommonUtils.EncryptData(cloudData.ChangeToString()));
+            GameService.KeepFile();
             ExceptionManager.IsUnsaved = false;
         }
         catch (Exception e)
@@ -93,6 +102,7 @@ public sealed partial class SteamWork
             cloudData = null;
             DbManagerEx.CloseDBConnection();
             ExceptionManager.ErrorTigger(e);
+            if (IsUnwritten(e)) Obstacle = NoRoom;
         }
     }
 

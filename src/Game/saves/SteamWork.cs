@@ -72,7 +72,12 @@ public sealed partial class SteamWork : Singleton2Mono<SteamWork>
 
     private static void CloudWork()
     {
-        PlatformWork.CreateFile();
+        var failure = PlatformWork.CreateFile();
+        if (!PlatformWork.IsDataFileExsist(PlatformWork.writePath))
+        {
+            Obstacle = IsUnwritten(failure) ? NoRoom : "at_game_incomplete";
+            return;
+        }
         bool isNewPlayer = !iCloudHelper.IsLocalFileExist();
         if (!isNewPlayer && InitCloudData()) cloudData!.UpdateConfigDataFromCloud();
         DropUnreadable();

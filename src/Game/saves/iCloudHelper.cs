@@ -19,6 +19,8 @@ public static class iCloudHelper
         return true;
     }
 
+    public static bool HasRoom() => File.HasRoom();
+
     /// <summary>The newest version that can be used; null when there is none.</summary>
     public static string? LoadLocalFile(Func<string, bool>? isWhole = null) => File.Read(isWhole);
 

@@ -33,6 +33,15 @@ public sealed class StorageTests : GameTest
         Assert.Equal("new", Storage.ReadText("save"));
     }
 
+    /// <summary>On a full disk half a file would take the room of the next save.</summary>
+    [Fact]
+    public void A_failed_write_leaves_nothing_behind()
+    {
+        Directory.CreateDirectory(Storage.PathOf("save/something")); // in the way
+        Assert.ThrowsAny<Exception>(() => Storage.WriteText("save", "new"));
+        Assert.Equal([Storage.PathOf("save")], Directory.GetFileSystemEntries(Storage.Folder));
+    }
+
     [Fact]
     public void A_second_program_calls_the_first_and_leaves()
     {

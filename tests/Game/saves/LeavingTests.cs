@@ -30,6 +30,52 @@ public sealed class LeavingTests : SavedGameTest
         }
     }
 
+    /// <summary>He hears it and stays once, with all that the floor has given him. Then it is his choice; with room again he loses nothing.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Whoever_cant_save_is_told_before_he_leaves(bool makesRoom)
+    {
+        Start();
+        var hero = EnterDungeon(2);
+        App.Pause(true); // saved as it began
+        App.Pause(false);
+        hero.AddBuffState(ActorBuffState.eDodgeCall);
+        GameData.userProperty!.goldCoins = 777;
+        string[] blocked = [Storage.PathOf("qvx.sav.new"), Storage.PathOf("room.new")];
+        foreach (string place in blocked) Directory.CreateDirectory(place);
+
+        App.RequestClose();
+        World.Run(0.5f);
+        Click("cm_quit");
+        World.Run(1);
+        Assert.Equal((false, true), (App.IsQuitting, Sees("at_exit_unsaved")));
+        Assert.True(hero.IsHasBuffState(ActorBuffState.eDodgeCall));
+        if (makesRoom) foreach (string place in blocked) Directory.Delete(place);
+        Click("cm_quit");
+        World.Run(0.1f);
+        Assert.True(App.IsQuitting);
+        Assert.Equal(makesRoom, Errors.Count == 0);
+        Errors.Clear();
+        if (!makesRoom) foreach (string place in blocked) Directory.Delete(place);
+        Restart();
+        Assert.Equal(makesRoom, GameData.userProperty!.goldCoins == 777);
+    }
+
+    /// <summary>The doors sweep every dialog away, so the question waits for them.</summary>
+    [Fact]
+    public void The_close_button_is_heard_behind_the_doors()
+    {
+        Start();
+        CommonTooltip.Instance!.ShowLoading(GameData.GetGorvathShopLevelName(), true, true, null);
+        World.Run(0.5f);
+        App.RequestClose();
+        Assert.True(Reaches(GameData.GetGorvathShopLevelName()));
+        World.Run(0.5f);
+        Assert.True(Sees("at_exit_game"));
+        Click("cm_quit");
+        World.Run(0.1f);
+        Assert.True(App.IsQuitting);
+    }
+
     /// <summary>What a fight only lends the hero must not be his for good when the program ends while nobody looks.</summary>
     [Fact]
     public void A_minimised_dungeon_keeps_what_its_floor_began_with()

@@ -8,6 +8,9 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
     /// <summary>Gets the answer.</summary>
     public QuitAppReceiver? target;
 
+    /// <summary>The player knows that nothing can be saved: his next answer counts.</summary>
+    private bool isWarned;
+
     private JoyStickButtonCollection buttons = null!;
     private Label wordsLabel = null!;
 
@@ -33,14 +36,26 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
         Owner.SetActive(true);
         bool isOnFloor = GameScenes.IsLoaded(GameData.GetGorvathLevelName());
         bool isLearning = GameScenes.IsLoaded(GameData.GetGorvathTutorialLevelName());
-        wordsLabel.Localize(isOnFloor ? "at_exit_run" : isLearning ? "at_exit_tutorial" : "at_exit_game");
-        wordsLabel.Owner.Position = new System.Numerics.Vector2(0, 6 + wordsLabel.Height / 2);
-        buttons.Reset();
+        isWarned = false;
+        Tell(isOnFloor ? "at_exit_run" : isLearning ? "at_exit_tutorial" : "at_exit_game");
     }
 
     public void UnShow() => Owner.SetActive(false);
 
-    public void OnConfirmClick() => Answer(0);
+    /// <summary>Whoever would lose something hears it first, and stays with all that he has.</summary>
+    public void OnConfirmClick()
+    {
+        if (isWarned || SteamWork.CanSave())
+        {
+            Answer(0);
+            return;
+        }
+        isWarned = true;
+        AudioManager.GetInstance()?.PlayWrong();
+        Tell("at_exit_unsaved");
+        Owner.SetActive(false); // it opens anew: the second click of a quick hand is no answer
+        Owner.SetActive(true);
+    }
 
     public void OnCloseClick() => Answer(1);
 
@@ -53,6 +68,13 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
     }
 
     protected override JoyStickPanelPriority Band => JoyStickPanelPriority.eEvent;
+
+    private void Tell(string words)
+    {
+        wordsLabel.Localize(words);
+        wordsLabel.Owner.Position = new System.Numerics.Vector2(0, 6 + wordsLabel.Height / 2);
+        buttons.Reset();
+    }
 
     private void Answer(int index)
     {
