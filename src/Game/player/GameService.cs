@@ -47,7 +47,7 @@ public static class GameService
     }
 
     /// <summary>Reads them anew on the next use.</summary>
-    public static void Forget() => awards = null;
+    public static void Forget() => (awards, isUnsaved) = (null, false);
 
     private static Awards Read()
     {

@@ -70,6 +70,7 @@ public sealed partial class SteamWork
     private static void Save(Func<CloudData> takeSnapshot)
     {
         isSaveDue = false;
+        GameService.KeepFile();
         if (!AsyncLoader.IsProfileInPlay && cloudData is null) return;
         try
         {
@@ -78,7 +79,6 @@ public sealed partial class SteamWork
             cloudData = AsyncLoader.IsProfileInPlay ? takeSnapshot() : CloudData.SaveCloudDataOfConfigData(cloudData);
             if (!cloudData.CheckDataValid()) return;
             iCloudHelper.SaveLocalFile(CommonUtils.EncryptData(cloudData.ChangeToString()));
-            GameService.KeepFile();
             ExceptionManager.IsUnsaved = false;
         }
         catch (Exception e)

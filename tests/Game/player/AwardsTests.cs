@@ -48,4 +48,19 @@ public sealed class AwardsTests : SavedGameTest
         Assert.True(Sees("1200"));
         Assert.False(Sees("200"));
     }
+
+    /// <summary>What has no file any more is written again with the next save, not with the next achievement.</summary>
+    [Fact]
+    public void Awards_outlive_a_folder_that_was_deleted_in_play()
+    {
+        Start();
+        SteamWork.UnlockAchievement(AchType.eACH33);
+        SteamWork.UploadScores("QVX", 100, 1, HeroType.eSoldier, ConquerType.eUnknow, SceneMode.eHell);
+        GameData.userProperty!.goldCoins = 777;
+        foreach (string file in Directory.GetFiles(Storage.Folder).Where(static file => !file.EndsWith("qvx.data", StringComparison.Ordinal))) File.Delete(file); // that one is held open
+        SteamWork.SaveCloudData();
+        Restart();
+        Assert.Equal(777, GameData.userProperty.goldCoins);
+        Assert.Equal((1, 1), (GameService.Awards.achievements.Count, GameService.Awards.leaderboards.Count));
+    }
 }

@@ -147,6 +147,26 @@ public sealed class ProfileTests : SavedGameTest
         Errors.Clear();
     }
 
+    /// <summary>The disk is full before the first start: there is no way on until there is room for rows and profile.</summary>
+    [Theory, InlineData("ff_temp.new"), InlineData("qvx.sav.new")]
+    public void A_first_start_without_room_waits_for_some(string blocked)
+    {
+        Directory.CreateDirectory(Storage.PathOf(blocked));
+        ComeToTitle();
+        Assert.True(Sees("at_no_room"));
+        Click("cm_try_again");
+        World.Run(0.5f);
+        Assert.True(Sees("at_no_room"));
+        Directory.Delete(Storage.PathOf(blocked));
+        Click("cm_try_again");
+        World.Run(0.5f);
+        Assert.False(Sees("at_no_room"));
+        Errors.Clear();
+        Title.OnEnterClick();
+        Assert.True(Reaches(GameData.GetMainLevelName()));
+        Assert.True(AsyncLoader.isLoaded && Storage.Exists(iCloudHelper.fileName));
+    }
+
     /// <summary>A file that can't be opened is as good as before: it is neither replaced nor renamed.</summary>
     [Fact]
     public void A_locked_profile_waits_for_the_player()
