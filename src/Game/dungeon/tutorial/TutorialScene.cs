@@ -162,11 +162,11 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
     }
 
     private static TutorialStep Ask(int index, string key, int button, Func<Vector2> target, Action act) =>
-        new(index, key) { button = button, Target = target, Clicked = clicked => { if (clicked == button) act(); } };
+        new(index, key) { button = button, Target = target, Clicked = act };
 
     /// <summary>Beside the board a frame is as large as what it surrounds.</summary>
     private static TutorialStep Ask(int index, string key, int button, Func<Widget?> slot, Action act) =>
-        new(index, key) { button = button, Shown = () => slot()?.CanvasBounds, Target = () => slot()?.Owner.WorldPosition ?? default, Clicked = clicked => { if (clicked == button) act(); } };
+        new(index, key) { button = button, Shown = () => slot()?.CanvasBounds, Target = () => slot()?.Owner.WorldPosition ?? default, Clicked = act };
 
     private Vector2 CellPlace(Vector2 cell) => Vector2.Transform(GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y), GetLayer(BoardLayer.Things).Transform);
 

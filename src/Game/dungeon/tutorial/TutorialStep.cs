@@ -14,10 +14,10 @@ public sealed class TutorialStep(int index, string key)
     /// <summary>Where that is what the text is about.</summary>
     public Func<Box?>? Shown { get; init; }
 
-    /// <summary>Answers a click there, with the button of the pointer.</summary>
-    public Action<int>? Clicked { get; init; }
+    /// <summary>Answers a click there with the button that it asks for.</summary>
+    public Action? Clicked { get; init; }
 
-    /// <summary>The button that it asks for.</summary>
+    /// <summary>Of the pointer.</summary>
     public int button;
 
     /// <summary>The next button closes the panel: the player goes on alone until something happens.</summary>
@@ -27,7 +27,9 @@ public sealed class TutorialStep(int index, string key)
 
     public void Show(TutorialTip tip)
     {
-        tip.ShowDetail(Localization.Get(key), DetailBgPos, Target?.Invoke(), Target is null, IsNextClose);
+        string text = Localization.Get(key);
+        if (Input.IsFinger && button == Input.RightButton) text += "\n[ffe6b0]" + Localization.Get("tt_finger");
+        tip.ShowDetail(text, DetailBgPos, Target?.Invoke(), Target is null, IsNextClose);
         if (Shown?.Invoke() is { } place) tip.PointAt(place);
     }
 }

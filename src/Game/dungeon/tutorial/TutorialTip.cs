@@ -61,7 +61,7 @@ public sealed partial class TutorialTip : JoyStickComponent, IJoyStickPanel
         tip.detailLabel.Style = tip.detailLabel.Style with { Size = 10.5f, LineGap = 2 };
         tip.nextBtn.Clicked = tip.OnNextBtnClick;
         tip.overBtn.Clicked = tip.OnTutorialOverBtnClick;
-        spot.Owner.Add(new TutorialClickGrid { Clicked = button => tip.mSteps[tip.mTutorialIndex].Clicked?.Invoke(button) });
+        spot.Owner.Add(new TutorialClickGrid { Clicked = tip.OnSpotClick });
         shield.Owner.Add(new ClickArea { Clicked = () => UI.Refuse(detail, isSilent: true) }); // first what it says
         return root;
     }
@@ -105,6 +105,20 @@ public sealed partial class TutorialTip : JoyStickComponent, IJoyStickPanel
 
     public void ShowPanel(bool show) => panel.SetActive(show);
 
+    /// <summary>What the text is about. The wrong button is answered by the words, which also know by now whether a finger plays.</summary>
+    private void OnSpotClick(int button)
+    {
+        var step = mSteps[mTutorialIndex];
+        if (step.Clicked is null) return;
+        if (button == step.button)
+        {
+            step.Clicked();
+            return;
+        }
+        step.Show(this);
+        UI.Refuse(detailObj, isSilent: true);
+    }
+
     public void OnNextBtnClick()
     {
         if (!mNextBtnClose) GoTo(mTutorialIndex + 1);
@@ -143,7 +157,7 @@ public sealed partial class TutorialTip : JoyStickComponent, IJoyStickPanel
         if (!panel.IsActive) TutorialScene.GetInstance()?.ProcessJoyStickInput();
         if (!panel.IsActive || GameControl.GetInstance()?.GetButtonDown(JoyStickControl.A) is not > 0) return;
         if (IsLast) OnTutorialOverBtnClick();
-        else if (mSteps[mTutorialIndex].Clicked is { } act) act(mSteps[mTutorialIndex].button);
+        else if (mSteps[mTutorialIndex].Clicked is { } act) act();
         else OnNextBtnClick();
     }
 

@@ -13,6 +13,11 @@ public sealed class JoyStickEventDialogPanel : JoyStickComponent, IJoyStickPanel
     public void ProcessJoyStickInput()
     {
         if (GameControl.GetInstance() is not { } control) return;
+        if (CommonTooltipPanelBase.currentPanel is { } above) // it lies on the hall, whatever the bands say
+        {
+            above.ProcessJoyStickInput();
+            return;
+        }
         float way = control.GetButtonDown(JoyStickControl.LeftStickY);
         if (way != 0) buttonCollection.SelectNext(after: way < 0);
         if (control.GetButtonDown(JoyStickControl.A) == 0) return;
