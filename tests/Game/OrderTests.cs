@@ -21,7 +21,7 @@ public sealed partial class OrderTests
         "GorvathScene.GotoLevel", "GorvathScene.InitSound", "GameData.ChangeScene", "GameData.CheckBossRewards", "GameData.GenerateBonusList",
         "EventResultFactory.ChangeRun", "EventResultFactory.PlusForever", "ArenaScene.IsInsured", "ArenaScene.ReviveOfDeposit",
         "SubSceneEntry", "SubSceneEntry.curEntry",
-        "SteamWork.SaveSoon", "SteamWork.SaveCloudData", "SteamWork.SmallSaveCloudData", "GameData.StashData", "GameData.PauseWork", "GameData.ForceQuitWork",
+        "SteamWork.SaveSoon", "SteamWork.CanSave", "SteamWork.SaveCloudData", "SteamWork.SmallSaveCloudData", "GameData.StashData", "GameData.PauseWork", "GameData.ForceQuitWork",
         "GameData.InitWork", "GameData.ChangeLanguage", "GameSaveManager.GetInstance", "NetWork.GetInstance",
         "Hero.Restart", "Hero.ForceQuit", "Hero.ResetStash",
     ];

@@ -9,6 +9,7 @@ public sealed class WholeWayTests : WholeGameTest
 
     private readonly HashSet<string> met = [];
     private readonly HashSet<SceneObject> tried = [];
+    private readonly Chance choice = new(1);
     private Device hand = null!;
 
     [Theory, InlineData("pad"), InlineData("finger"), InlineData("changing")]
@@ -117,8 +118,9 @@ public sealed class WholeWayTests : WholeGameTest
     private SceneObject? Target()
     {
         var things = GameData.GetLayerByName(BoardLayer.Things)!.All<GridBase>().Where(static one => one.Owner.IsShown).ToList();
+        var monsters = things.FindAll(static one => one is MonsterBase { state: not ActorState.eDied } monster && !monster.IsHasDebuffState(ActorDebuffState.ePetrochemical));
         var target = things.Find(one => one is BloodItem or Key or TreasureBoxMainGame && tried.Add(one.Owner))
-            ?? things.Find(static one => one is MonsterBase { state: not ActorState.eDied } monster && !monster.IsStill())
+            ?? (monsters.Count > 0 ? choice.Pick(monsters) : null) // some only seem dead
             ?? GameData.maskList.Find(static cover => cover.Owner.IsActive && cover.gridState == GridState.eUnblock)
             ?? things.Find(static one => one is Portal or TutorialPortal);
         return target?.Owner;
