@@ -17,6 +17,8 @@ public sealed class DevelopmentInfo : Singleton2Mono<DevelopmentInfo>
 
     private PixelOverlay? overlay;
 
+    public static bool IsMarked => isDisplayWarterMark && MorvaneConfig.GetInstance().buildType != BuildType.eRelease;
+
     public string WaterMark
     {
         get
@@ -40,9 +42,8 @@ public sealed class DevelopmentInfo : Singleton2Mono<DevelopmentInfo>
 
     protected override void OnStep()
     {
-        bool isMarked = isDisplayWarterMark && MorvaneConfig.GetInstance().buildType != BuildType.eRelease;
-        if (isMarked == overlay.Exists()) return;
-        if (isMarked) (overlay = PixelOverlay.Make(Owner)).AddLabel(WaterMark, 0.95f * Screen.PixelWidth, 0.95f * Screen.PixelHeight, 30, 18, 12, TextAlign.Right);
+        if (IsMarked == overlay.Exists()) return;
+        if (IsMarked) (overlay = PixelOverlay.Make(Owner)).AddLabel(WaterMark, 0.95f * Screen.PixelWidth, 0.95f * Screen.PixelHeight, 30, 18, 12, TextAlign.Right);
         else overlay!.Owner.Destroy();
     }
 }

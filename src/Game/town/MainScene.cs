@@ -18,7 +18,7 @@ public sealed class MainScene : Component
         foreach (var fire in TownLook.Fires) root.AddSparks(Sparks.Embers, fire.X, fire.Y + 12);
         root.AddSprite("game_title", 0, 150);
         var version = root.AddText("", TextKind.Small, align: TextAlign.Right);
-        version.Owner.Add(new Anchor { Side = new(1, 0), Offset = new(-17, 16) });
+        version.Owner.Add(new Anchor { Side = new(1, 0), Offset = new(-17, DevelopmentInfo.IsMarked ? 46 : 16) }); // the mark stands in that corner
         var scene = new MainScene
         {
             mainPanel = MainSceneMainPanel.Build(root),

@@ -81,8 +81,7 @@ public sealed partial class MainSceneSelectHeroPanel : JoyStickComponent, IJoySt
     protected override void OnEnabled()
     {
         if (mHeros.Length == 0) BuildButtons();
-        carousel.scroll.ResetOffset();
-        carousel.Begin(mHeros.Length);
+        carousel.Begin(mHeros.Length, mSelect?.index ?? 0);
         base.OnEnabled();
     }
 

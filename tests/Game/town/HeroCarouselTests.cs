@@ -31,6 +31,20 @@ public sealed class HeroCarouselTests : WholeGameTest
         Assert.False(Panel.Owner.IsActive || CommonTooltip.Instance!.loading.isShowingLoading);
     }
 
+    /// <summary>Who is chosen already can be seen, wherever he stands in the strip.</summary>
+    [Theory, InlineData(HeroType.eSoldier, 0), InlineData(HeroType.eMonk, 3), InlineData(HeroType.eWitch, 8)]
+    public void It_opens_where_the_chosen_one_stands(HeroType hero, int place)
+    {
+        Begin(GameData.GetMainLevelName());
+        UserActiveHeroAttribute.UpdateUserActiveHero(GameData.talvoId, (int)hero);
+        GameScenes.Load(GameData.GetGorvathShopLevelName());
+        World.Run(0.3f);
+        Click("cm_heroes");
+        World.Run(0.3f);
+        Assert.Equal((hero, place), (Panel.Select!.heroAttr!.heroType, (int)MathF.Round(Place)));
+        Assert.InRange(Panel.Select.index, place, place + 4);
+    }
+
     [Theory]
     [InlineData(5999, false)]
     [InlineData(6000, true)]

@@ -181,7 +181,7 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
     {
         if (SpecialSceneManager.curSpecialScene is not { } theme) return;
         if (theme.type == SpecialSceneType.eDisappearing) ShowCaving();
-        else CommonTooltip.Instance?.ShowToast(theme.name, 3, false);
+        else CommonTooltip.Instance?.ShowToast($"{theme.name}\n{SpecialSceneManager.Rule}", 5, false);
     }
 
     public static void ShowCaving() => CommonTooltip.Instance?.ShowToast(DisappearinglScene.Rule, 3, false);

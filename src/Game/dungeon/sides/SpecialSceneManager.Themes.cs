@@ -5,31 +5,43 @@ namespace Gorvath;
 // What each theme puts on the board.
 public static partial class SpecialSceneManager
 {
-    private const int WitchId = 50, SniperId = 49, OgreId = 12, SkeletonArcherId = 47, ScaryPumpkinId = 9, PlagueCannianthusId = 45;
+    /// <summary>By its id, the one kind of monster that fills the floor.</summary>
+    private static readonly Dictionary<SpecialSceneType, int> Dwellers = new()
+    {
+        [SpecialSceneType.eWitch] = 50, [SpecialSceneType.eSniper] = 49, [SpecialSceneType.eOgre] = 12,
+        [SpecialSceneType.eSkeletonArcher] = 47, [SpecialSceneType.eScaryPumpkin] = 9, [SpecialSceneType.ePlagueCannianthus] = 45,
+    };
+
+    private static readonly Dictionary<SpecialSceneType, TrapType> Traps = new()
+    {
+        [SpecialSceneType.eAcid] = TrapType.eAcidTrap, [SpecialSceneType.eBomb] = TrapType.eBombTrap,
+        [SpecialSceneType.eVenom] = TrapType.eVenomTrap, [SpecialSceneType.eScaryPumpkin] = TrapType.eBombTrap,
+    };
+
+    /// <summary>What is different on a floor with this theme. How fast a floor sinks tells <see cref="DisappearinglScene.Rule"/>.</summary>
+    public static string Rule
+    {
+        get
+        {
+            if (curSpecialScene is not { } theme) return "";
+            var told = new List<string>();
+            if (Dwellers.TryGetValue(theme.type, out int dweller)) told.Add(string.Format(Localization.Get("at_theme_monsters"), MonsterDatabase.GetMonsterById(dweller, true).actorName));
+            string? thing = theme.type == SpecialSceneType.eTomb ? GameData.auxiliaryBaseMap?.GetValueOrDefault(AuxiliaryType.eTombstone)?.name
+                : Traps.TryGetValue(theme.type, out var trap) ? GameData.trapBaseMap?.GetValueOrDefault(trap)?.name : null;
+            if (thing != null) told.Add(string.Format(Localization.Get("at_theme_things"), thing));
+            return string.Join('\n', told);
+        }
+    }
 
     private static bool GenerateWork(bool isSubScene)
     {
-        switch (curSpecialScene!.type)
-        {
-            case SpecialSceneType.eAcid:
-                GenerateTrapByType(TrapType.eAcidTrap);
-                GenerateAuxiliaryByType(AuxiliaryType.eEtchCleaner, 1);
-                break;
-            case SpecialSceneType.eBomb: GenerateTrapByType(TrapType.eBombTrap); break;
-            case SpecialSceneType.eVenom: GenerateTrapByType(TrapType.eVenomTrap); break;
-            case SpecialSceneType.eTomb: GenerateAuxiliaryByType(AuxiliaryType.eTombstone, curSpecialScene.maxNum); break;
-            case SpecialSceneType.eDisappearing: GenerateDisappearing(isSubScene); break;
-            case SpecialSceneType.eWitch: GenerateMonsterRoom(WitchId); break;
-            case SpecialSceneType.eSniper: GenerateMonsterRoom(SniperId); break;
-            case SpecialSceneType.eOgre: GenerateMonsterRoom(OgreId); break;
-            case SpecialSceneType.eSkeletonArcher: GenerateMonsterRoom(SkeletonArcherId); break;
-            case SpecialSceneType.ePlagueCannianthus: GenerateMonsterRoom(PlagueCannianthusId); break;
-            case SpecialSceneType.eScaryPumpkin:
-                GenerateMonsterRoom(ScaryPumpkinId);
-                GenerateTrapByType(TrapType.eBombTrap);
-                break;
-            default: return false;
-        }
+        var type = curSpecialScene!.type;
+        if (type is SpecialSceneType.eUnknow) return false;
+        if (Dwellers.TryGetValue(type, out int dweller)) GenerateMonsterRoom(dweller);
+        if (Traps.TryGetValue(type, out var trap)) GenerateTrapByType(trap);
+        if (type == SpecialSceneType.eAcid) GenerateAuxiliaryByType(AuxiliaryType.eEtchCleaner, 1);
+        else if (type == SpecialSceneType.eTomb) GenerateAuxiliaryByType(AuxiliaryType.eTombstone, curSpecialScene.maxNum);
+        else if (type == SpecialSceneType.eDisappearing) GenerateDisappearing(isSubScene);
         return true;
     }
 

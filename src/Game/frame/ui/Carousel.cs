@@ -28,10 +28,12 @@ public sealed class Carousel : Component
 
     private int LastIndex => count - itemsPerView;
 
-    /// <summary>Stands at the first of so many places, also when hiding has ended a move half-way.</summary>
-    public void Begin(int places)
+    /// <summary>Stands where one of so many places can be seen, also when hiding has ended a move half-way.</summary>
+    public void Begin(int places, int shown = 0)
     {
-        (count, Index) = (places, 0);
+        count = places;
+        Index = Math.Clamp(shown - itemsPerView / 2, 0, Math.Max(LastIndex, 0));
+        scroll.Offset = new Vector2(-Index * itemWidth, 0);
         Rest();
     }
 

@@ -15,6 +15,10 @@ public static partial class UI
     /// <summary>A better value, always with ▲, and a worse one, with ▼.</summary>
     public static readonly Color Better = Color.Hex(0x8cec8a), Worse = Color.Hex(0xff7a68);
 
+    /// <summary>Pure red can't be read on dark ground: what he lacks gets the colour of <see cref="Worse"/>, and no empty line when it is nothing.</summary>
+    public static string ShowLack(string marked) =>
+        marked.Replace(Lack + "[-]", "", StringComparison.Ordinal).Replace(Lack, "[ff7a68]", StringComparison.Ordinal).Trim();
+
     /// <summary>One line. It stands around x, or begins or ends there.</summary>
     public static Label AddText(this SceneObject parent, string text, TextKind kind, float x = 0, float y = 0, TextAlign align = TextAlign.Center)
     {

@@ -12,10 +12,10 @@ public static partial class UI
     /// <summary>Free space between the edge of a window and what lies in it.</summary>
     public const float Padding = 15;
 
-    /// <summary>What lies above what: the scene is 0, and of two layers the higher one also gets the pointer first.</summary>
-    /// <summary>Begins what the hero lacks, in a text; the colour is that of <see cref="Worse"/>.</summary>
-    public const string Lack = "[ff7a68]";
+    /// <summary>Marks what the hero lacks, in a text. <see cref="ShowLack"/> makes it readable.</summary>
+    public const string Lack = "[FF0000]";
 
+    /// <summary>What lies above what: the scene is 0, and of two layers the higher one also gets the pointer first.</summary>
     public const int PageLayer = 10, BackpackLayer = 20, DialogLayer = 30;
 
     private const float TitleHeight = 36, ButtonHeight = 20;

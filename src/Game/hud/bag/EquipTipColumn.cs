@@ -79,7 +79,7 @@ public sealed class EquipTipColumn : Component
         nameLabel.Look = nameLabel.Look with { Color = color };
         handType.Text = shown.GetEquipSlotStr();
         attackType.SpriteName = shown.GetAttackTypeSprite();
-        detail.Text = shown.GetContentString().Replace(UI.Lack + "[-]", "", StringComparison.Ordinal).Trim();
+        detail.Text = UI.ShowLack(shown.GetContentString());
         price.Text = $"{cost}";
         detailButton.Owner.SetActive(detail.Letters.IsCut || nameLabel.Letters.IsCut);
         ShowNumber(shown, rival);

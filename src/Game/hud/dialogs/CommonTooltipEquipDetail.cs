@@ -53,7 +53,7 @@ public sealed class CommonTooltipEquipDetail : CommonTooltipPanelBase
             attackTypeSprite.SpriteName = item.GetAttackTypeSprite();
             attackLabel.Text = item.GetAttackArmorStr();
             priceLabel.Text = $"{displayPrice}";
-            detailLabel.Text = item.GetContentString().Replace(UI.Lack + "[-]", "", StringComparison.Ordinal).Trim();
+            detailLabel.Text = UI.ShowLack(item.GetContentString());
         }
         Fit();
         totalSprite.SpriteName = BackpackInit.Instance.type == BackpackType.eBackpack ? "equipement_detail_bg_1" : "equipement_detail_bg_2";

@@ -43,6 +43,8 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
     /// <summary>A run that has begun, or for which something was chosen.</summary>
     private static bool HasMuchToLose => GameData.GetCurrentLevel() > 0 || GameData.IsPrepared;
 
+    private static SceneMode Difficulty => (SceneMode)Preferences.GetInt("SceneMode", (int)SceneMode.eNormal);
+
     /// <summary>There is nothing before the first and after the last one.</summary>
     public int LanguageIndex
     {
@@ -80,6 +82,9 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
             runeWordSprites = [.. Enumerable.Range(0, MostStones).Select(i => window.AddSprite("", right - 32 - 15 * i, top - 19, 15, 15))],
         };
         window.Add(panel);
+        AddTip(panel.modeSprite, static () => HoverTip.Compose(Localization.Get(GameOverUI.NameOf(Difficulty)), Localization.Get(GameOverUI.NameOf(Difficulty) + "_detail")));
+        foreach (var stone in panel.runeWordSprites)
+            AddTip(stone, static () => GameData.conquerBaseMap?.GetValueOrDefault(GameData.selectedConquer) is { } word ? HoverTip.Compose(word.name, word.detail) : "");
         panel.musicVolume.Changed = panel.OnMusicVolumeChange;
         panel.soundVolume.Changed = panel.OnSoundVolumeChange;
         panel.languageLeftBtn.Clicked = panel.OnLanguageLeftClick;
@@ -178,6 +183,12 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
         return true;
     }
 
+    private static void AddTip(Sprite mark, Func<string> text)
+    {
+        mark.Owner.Add(new HitBox { Size = new Vector2(mark.Width, mark.Height) });
+        mark.Owner.Add(new HoverTip { Text = text });
+    }
+
     private void Ask(Question about, string text)
     {
         mHintCallBackIndex = about;
@@ -197,7 +208,7 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
     {
         bool isInRun = GameScenes.IsLoaded(GameData.GetGorvathLevelName());
         modeSprite.Owner.SetActive(isInRun && GameData.gameMode == GameMode.eNormal);
-        modeSprite.SpriteName = GameOverUI.MarkOf((SceneMode)Preferences.GetInt("SceneMode", (int)SceneMode.eNormal));
+        modeSprite.SpriteName = GameOverUI.MarkOf(Difficulty);
         GameOverUI.ShowStones(isInRun ? GameData.selectedConquer : ConquerType.eUnknow, runeWordSprites);
     }
 }

@@ -69,7 +69,7 @@ public sealed class DungeonRewardButton : UISelectButton, IJoyStickButton
     };
 
     /// <summary>What a click on "take" will do.</summary>
-    internal string Tell() => lack is null ? About() : $"{UI.Lack}{lack}[-]";
+    internal string Tell() => lack is null ? About() : UI.ShowLack($"{UI.Lack}{lack}[-]");
 
     private string About() => Localization.Get(type switch
     {

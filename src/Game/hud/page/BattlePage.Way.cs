@@ -22,19 +22,20 @@ public static partial class BattlePage
         fill.Fill = SpriteFill.FromTop;
         var steps = way.AddNode("steps");
         var boss = way.AddSprite("boss_normal_20", 0, -length / 2 - 11, 25, 25);
+        var endless = way.AddSprite("way_endless", 0, -length / 2 - 11, 25, 25);
         var mark = way.AddNode("mark", -15);
         var item = mark.Add(new BattleProgressItem
         {
             icons = [mark.AddSprite("star_1"), mark.AddSprite("mark", 0, 0, 15, 15), mark.AddSprite("star_1")],
             label = mark.AddText("", TextKind.Small, 24, 0, TextAlign.Left),
         });
-        layout.Owner.Add(new FloorProgress { floorLabel = floor, way = way, steps = steps, fill = fill, boss = boss, mark = item, length = length });
+        layout.Owner.Add(new FloorProgress { floorLabel = floor, way = way, steps = steps, fill = fill, boss = boss, endlessSprite = endless, mark = item, length = length });
     }
 
     /// <summary>What is different on this floor; nothing on most of them.</summary>
     private static string TellFloor()
     {
-        string rule = DisappearinglScene.Pace > 0 ? DisappearinglScene.Rule : GameData.IsPreBossScene() ? Localization.Get("at_no_stairs") : "";
+        string rule = DisappearinglScene.Pace > 0 ? DisappearinglScene.Rule : GameData.IsPreBossScene() ? Localization.Get("at_no_stairs") : SpecialSceneManager.Rule;
         if (SpecialSceneManager.curSpecialScene is { } theme) return HoverTip.Compose(theme.name, rule);
         return rule == "" ? "" : HoverTip.Compose(Localization.Get(DisappearinglScene.Pace > 0 ? "cm_broken_mode" : "cm_hud_floor"), rule);
     }

@@ -2,12 +2,12 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>The floor and how far it is to the boss. Dungeons without an end show the number alone, the levels above show neither.</summary>
+/// <summary>The floor and how far it is to the boss. Where a dungeon has no end, a sign says so in his place; the levels above show nothing.</summary>
 public sealed class FloorProgress : Component
 {
     public required Label floorLabel;
     public required SceneObject way, steps;
-    public required Sprite fill, boss;
+    public required Sprite fill, boss, endlessSprite;
     public required BattleProgressItem mark;
 
     /// <summary>The length of the whole way.</summary>
@@ -19,12 +19,15 @@ public sealed class FloorProgress : Component
 
     protected override void OnStep()
     {
-        int level = BackpackInit.hasTopBar ? GameData.GetCurrentLevel() : 0, floors = level > 0 && GameData.gameMode == GameMode.eNormal ? GameData.GetGameMaxFloor() : 0;
+        bool isEndless = GameData.gameMode != GameMode.eNormal;
+        int level = BackpackInit.hasTopBar ? GameData.GetCurrentLevel() : 0, floors = level > 0 && !isEndless ? GameData.GetGameMaxFloor() : 0;
         if (level == shownLevel && floors == shownFloors) return;
         (shownLevel, shownFloors) = (level, floors);
         floorLabel.Text = $"{level}";
         floorLabel.Owner.Parent!.SetActive(level > 0); // with its heading
-        way.SetActive(floors > 0);
+        way.SetActive(level > 0);
+        foreach (var part in (Component[])[fill, boss, mark]) part.Owner.SetActive(!isEndless);
+        endlessSprite.Owner.SetActive(isEndless);
         steps.Clear();
         if (floors == 0) return;
         for (int floor = 1; floor < floors; floor++) steps.AddNode("step", 0, length * (0.5f - (float)floor / floors)).Add(new Shade(Step, 8.4f, 0.6f));

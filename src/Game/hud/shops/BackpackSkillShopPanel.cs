@@ -120,7 +120,7 @@ public sealed class BackpackSkillShopPanel : ShopPanel
         if (SelectSale is { Attr: { } skill }) detailObj.ShowPrice(PriceOf(skill), !skill.IsCanBeLearned());
     }
 
-    private static string TextOf(HeroSkillAttribute skill) => skill.GetDisplayDetail().Replace(UI.Lack + "[-]", "", StringComparison.Ordinal);
+    private static string TextOf(HeroSkillAttribute skill) => UI.ShowLack(skill.GetDisplayDetail());
 
     private static void Stock()
     {

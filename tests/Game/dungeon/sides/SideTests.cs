@@ -425,6 +425,9 @@ public sealed class SideTests : DungeonTest
             : [.. hidden.Select(static one => $"{one.Get<TrapBase>()?.type}{one.Get<AuxiliaryBase>()?.type}").Where(one => one == danger)];
         Assert.Equal(danger, Assert.Single(found.Distinct()));
         Assert.InRange(found.Count, 3, 9);
+        string name = SpecialSceneManager.IsMonsterRoom() ? GameData.monsterList[0].actorName
+            : theme == SpecialSceneType.eTomb ? GameData.auxiliaryBaseMap![AuxiliaryType.eTombstone].name : GameData.trapBaseMap![Enum.Parse<TrapType>(danger)].name;
+        Assert.Contains(name, SpecialSceneManager.Rule); // the player is told
     }
 
     [Fact]

@@ -102,6 +102,25 @@ public sealed class PageTests : HudTest
     }
 
     [Fact]
+    public void The_sign_of_the_difficulty_says_what_it_is()
+    {
+        CommonTooltip.Instance!.ShowSetting(true, withButtons: true);
+        World.Run(0.3f);
+        Click(QVXPanel.GetPanel<CommonTooltipSetting>(CommonTooltip.settingPanel)!.modeSprite.Owner, Input.RightButton);
+        Assert.Contains(Localization.Get("cm_difficulty_level_easy"), SceneObject.Find("hover_tip")!.All<Label>().First().Text);
+    }
+
+    [Theory, InlineData(GameMode.eNormal, false), InlineData(GameMode.eInfinite, true), InlineData(GameMode.eDownthrow, true)]
+    public void Where_no_boss_waits_a_sign_says_so(GameMode mode, bool isEndless)
+    {
+        GameData.gameMode = mode;
+        World.Frame();
+        var way = SceneObject.Find("battle_page_new")!.All<FloorProgress>().First();
+        Assert.Equal((isEndless, !isEndless), (way.endlessSprite.Owner.IsShown, way.boss.Owner.IsShown));
+        GameData.gameMode = GameMode.eNormal;
+    }
+
+    [Fact]
     public void A_change_is_told_once_whatever_moves_with_it()
     {
         CommonTooltip.Instance!.ShowToast("refused", 3, false);
