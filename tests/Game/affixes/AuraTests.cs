@@ -51,6 +51,24 @@ public sealed class AuraTests : BoardTest
         Assert.Equal(3, other.curArmor);
     }
 
+    /// <summary>It flashes for a block that is given, and not when it goes.</summary>
+    [Fact]
+    public void A_shield_is_shown_only_to_whom_it_is_given()
+    {
+        SetUp();
+        var guard = Monsters[0];
+        new GuardAllMonsterAffix().Activate(Power(MonsterAffixType.eEliteGuardOnce, 0), guard);
+        Assert.Equal(3, Shields());
+        World.Run(3);
+        Assert.Equal(0, Shields());
+        guard.LoseAllHp();
+        GameData.EventWork();
+        World.Run(0.2f);
+        Assert.Equal((ActorState.eDied, 0), (guard.state, Shields()));
+
+        static int Shields() => World.Roots.Sum(static root => root.All<Component>().Select(static part => part.Owner).Distinct().Count(static one => one.Name == "shield_guai"));
+    }
+
     [Fact]
     public void Totems_feed_the_hero_and_tame_the_others_while_they_stand()
     {

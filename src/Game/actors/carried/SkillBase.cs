@@ -52,7 +52,7 @@ public abstract partial class SkillBase : AutoWorkBase
     public static bool CheckIsMagicEnable(Hero? hero, SkillBase? skill, bool needSound)
     {
         if (hero is null || skill?.attr is not { } cost) return false;
-        if (hero.Mp >= cost.mpCost + Hero.skillCostBuff) return true;
+        if (hero.Mp >= cost.FullCost) return true;
         if (needSound) AudioManager.GetInstance()?.PlayNotEnoughMana();
         return false;
     }
@@ -187,8 +187,7 @@ public abstract partial class SkillBase : AutoWorkBase
     private void Pay()
     {
         if (owner is null) return;
-        int cost = attr.mpCost + Hero.skillCostBuff;
-        owner.LoseMagic(cost);
-        if (owner.IsHasBuffState(ActorBuffState.eWitchDmgEnhance)) owner.RestoreHp(WitchHealFactor * cost);
+        owner.LoseMagic(attr.FullCost);
+        if (owner.IsHasBuffState(ActorBuffState.eWitchDmgEnhance)) owner.RestoreHp(WitchHealFactor * attr.FullCost);
     }
 }

@@ -7,6 +7,6 @@ public sealed class GuardAllMonsterAffix : AuraAffixBase<GuardAllMonsterAffix>
 
     protected override void SetEffect(Monster monster, float rate)
     {
-        if (rate >= 0) SkillFxManager.ShowOneShotShieldForMonster(monster);
+        if (!float.IsNegative(rate)) SkillFxManager.ShowOneShotShieldForMonster(monster);
     }
 }

@@ -176,10 +176,10 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
         if (GameData.IsPreBossScene()) CommonTooltip.Instance?.ShowToast(Localization.Get("at_no_stairs"), 5, false);
     }
 
-    /// <summary>What kind of place this is, if it is a special one.</summary>
+    /// <summary>What kind of place this is, if it is a special one. A side level had its monsters before its theme, which brings no others.</summary>
     public static void ShowTheme()
     {
-        if (SpecialSceneManager.curSpecialScene is not { } theme) return;
+        if (SpecialSceneManager.curSpecialScene is not { } theme || GameData.curSceneType != SceneType.eMain && SpecialSceneManager.IsMonsterRoom()) return;
         if (theme.type == SpecialSceneType.eDisappearing) ShowCaving();
         else CommonTooltip.Instance?.ShowToast($"{theme.name}\n{SpecialSceneManager.Rule}", 5, false);
     }

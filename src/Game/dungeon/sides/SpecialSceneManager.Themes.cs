@@ -36,7 +36,7 @@ public static partial class SpecialSceneManager
     private static bool GenerateWork(bool isSubScene)
     {
         var type = curSpecialScene!.type;
-        if (type is SpecialSceneType.eUnknow) return false;
+        if (type is SpecialSceneType.eUnknow || type == SpecialSceneType.eTomb && GameData.isBanAuxiliary) return false; // a rune word leaves no grave
         if (Dwellers.TryGetValue(type, out int dweller)) GenerateMonsterRoom(dweller);
         if (Traps.TryGetValue(type, out var trap)) GenerateTrapByType(trap);
         if (type == SpecialSceneType.eAcid) GenerateAuxiliaryByType(AuxiliaryType.eEtchCleaner, 1);

@@ -11,6 +11,9 @@ public sealed class TutorialMonster(Monster panel) : Monster(panel)
 
     private const int NameGiver = 16, Souls = 25;
 
+    /// <summary>It dies, and its souls fly into the bottle, before the next text darkens the board.</summary>
+    private const float SecondsToSee = 1.2f;
+
     public bool addTutorialIndexWhenClose, setMagicTag;
 
     public static SceneObject Build() => MonsterTemplate.Build(MonsterSizeType.eNormal, static panel => new TutorialMonster(panel));
@@ -19,7 +22,7 @@ public sealed class TutorialMonster(Monster panel) : Monster(panel)
     public override void DoDiedWork()
     {
         base.DoDiedWork();
-        TutorialTip.GoOnAfter(ref addTutorialIndexWhenClose);
+        TutorialTip.GetInstance()?.Run(GoOn());
     }
 
     public override int GetSoulCount() => Souls;
@@ -29,5 +32,12 @@ public sealed class TutorialMonster(Monster panel) : Monster(panel)
         if (setMagicTag) isHasMagicTag = true;
         base.OnStarted();
         actorName = MonsterAttrClone.GetMonsterById(NameGiver, true).actorName;
+        if (!MonsterDatabase.CheckInMonsterBook(id)) MonsterDatabase.AddToMonsterBook(id); // no floor introduces it again
+    }
+
+    private IEnumerator<Wait> GoOn()
+    {
+        yield return Wait.Seconds(SecondsToSee);
+        TutorialTip.GoOnAfter(ref addTutorialIndexWhenClose);
     }
 }

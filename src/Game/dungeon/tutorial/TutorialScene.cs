@@ -8,8 +8,8 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
 {
     private const int Size = 5, MonsterRow = 16, MonsterFloor = 5;
 
-    // Row by row: entry, empty, vial, key, door, and monsters: the first, and those that bring an explanation.
-    private static readonly string[] Board = ["..mve", ".Mv.1", "k.m.v", "..v..", "d...."];
+    // Row by row: entry, empty, vial, key, column, door, and monsters: the first, and those that bring an explanation.
+    private static readonly string[] Board = ["..mve", ".Mv.1", "k.m.v", "..vc.", "d...."];
 
     private readonly TutorialTip tips;
     private readonly MaskControl mask;
@@ -73,6 +73,7 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
                 case 'e': (entryGrid, GameData.entryVector) = (cover, cell); break;
                 case 'v': Put(cover, "blood", MaskGridBindType.eBlood).Add<TutorialBattleItem>(); break;
                 case 'k': Put(cover, "key", MaskGridBindType.eProp).Add<TutorialBattleItem>(); break;
+                case 'c': HelpBehavior.InitGridBind(cover, MaskGridBindType.eTerrain, InteractivePool.GenerateTerrain(cell, TerrainType.eColumn, false)); break;
                 case 'd': Put(cover, "tutorial_portal", MaskGridBindType.eDoor); break;
                 case '1': tips.firstMonster = PutMonster(cover); break;
                 case 'm': PutMonster(cover).Owner.Add<TutorialBattleMonster>(); break;

@@ -20,6 +20,9 @@ public sealed partial class CommonTooltip : Component
 
     private TimedTask? mDisappearMask;
 
+    /// <summary>What the player was last warned about.</summary>
+    private SceneObject? warned;
+
     /// <summary>Null only when its template is missing.</summary>
     public static CommonTooltip? Instance
     {
@@ -109,6 +112,16 @@ public sealed partial class CommonTooltip : Component
 
     /// <param name="delay">Seconds until it goes.</param>
     public void ShowToast(string str, float delay, bool forceCenter) => toast.Show(str, delay, forceCenter);
+
+    /// <summary>Warns before something is wasted. True when he does it again while the words stand: then he means it.</summary>
+    public bool IsMeant(SceneObject one, string warning)
+    {
+        bool isMeant = warned == one && toast.Owner.IsShown && toast.label.Text == warning;
+        warned = isMeant ? null : one;
+        if (isMeant) toast.Owner.SetActive(false);
+        else ShowToast(warning, 3, false);
+        return isMeant;
+    }
 
     /// <summary>Changes the scene behind closed doors; does nothing while they are already moving.</summary>
     public void ShowLoading(string levelName, bool closeWallAnimate, bool openWallAnimate, OnChangeSceneBefore? before) =>

@@ -81,6 +81,7 @@ public sealed partial class PropUI : Component, IPointerTarget
             CommonTooltip.Instance?.ShowToast(tips, 3, false);
             UI.Refuse(Owner);
         }
+        else if (propSkill.IsWasted && CommonTooltip.Instance?.IsMeant(Owner, Localization.Get("at_no_use_now")) != true) UI.Refuse(Owner);
         else if (propSkill.isTargetSelf || propSkill.isTargetAll)
         {
             propSkill.SetTarget(propSkill.isTargetSelf ? propSkill.owner : null);

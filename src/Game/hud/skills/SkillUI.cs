@@ -59,7 +59,7 @@ public sealed partial class SkillUI : SkillUIBase
         aimedFrame.Owner.SetActive(currentSkill == this);
         costLabel.Owner.SetActive(skill != null);
         if (skill?.attr is not { } row) return;
-        costLabel.Text = $"{Math.Max(row.mpCost + Hero.skillCostBuff, 0)}";
+        costLabel.Text = $"{row.FullCost}";
         var color = imageButton.IsUsable ? UI.Mana : UI.Worse;
         if (costLabel.Look.Color != color) costLabel.Look = costLabel.Look with { Color = color };
     }

@@ -61,7 +61,7 @@ public abstract class SkillUIBase : UIBase, IPointerTarget
     protected override void OnStep()
     {
         if (skill?.attr is not { } row || Hero.GetCurHero() is not { } hero) return;
-        bool isPayable = hero.Mp >= row.mpCost + Hero.skillCostBuff;
+        bool isPayable = hero.Mp >= row.FullCost;
         if (imageButton.IsUsable != isPayable) imageButton.IsUsable = isPayable;
     }
 }

@@ -40,13 +40,8 @@ public abstract class AuxiliaryBase : GridBase
     public override void OnLeftClick()
     {
         if (isUsed || Hero.GetCurHero() is not { } hero) return;
-        if (IsOfUse(hero))
-        {
-            Ask();
-            return;
-        }
-        UI.Refuse(Owner);
-        CommonTooltip.Instance?.ShowToast(Localization.Get("at_no_use_now"), 3, false);
+        if (IsOfUse(hero) || CommonTooltip.Instance?.IsMeant(Owner, Localization.Get("at_no_use_now")) == true) Ask();
+        else UI.Refuse(Owner);
     }
 
     public override void OnRightClick()
@@ -54,7 +49,7 @@ public abstract class AuxiliaryBase : GridBase
         if (auxiliaryAttr is { } row) CommonTooltip.Instance?.ShowBattleItem(true, row.name, row.detail, sprite.SpriteName, isNew: !hasStartShowed);
     }
 
-    /// <summary>There is something that it could help with: it has only one use, and nobody wants to waste that.</summary>
+    /// <summary>There is something that it could help with: else he is warned, since it has only one use.</summary>
     protected virtual bool IsOfUse(Hero hero) => true;
 
     protected virtual void Ask() => Use();

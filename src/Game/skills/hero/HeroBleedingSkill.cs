@@ -7,6 +7,19 @@ public sealed class HeroBleedingSkill : MultiTargetsSkillBase
 
     public HeroBleedingSkill() => isTargetActive = isClearByLevel = true;
 
+    /// <summary>It bleeds at once, so that the player sees whom the stab will meet.</summary>
+    public override bool Init()
+    {
+        if (!base.Init()) return false;
+        target.SetDeBufferEffect(true, ActorDebuffState.eBleed);
+        return true;
+    }
+
+    public override void EndWork()
+    {
+        if (!target.IsHasDebuffState(ActorDebuffState.eBleed)) target.SetDeBufferEffect(false, ActorDebuffState.eBleed);
+    }
+
     public override bool DoWork()
     {
         if (!base.DoWork() || owner is null) return false;

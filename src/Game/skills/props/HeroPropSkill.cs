@@ -9,14 +9,7 @@ public abstract class HeroPropSkill : PropSkillBase
 
     protected int Amount => (int)attr!.effectVal;
 
-    /// <summary>What would change nothing is kept for later.</summary>
-    public override bool CheckIsTrigger(ref string tips)
-    {
-        if (!base.CheckIsTrigger(ref tips)) return false;
-        if (owner.OrNone() is not Hero hero || IsOfUse(hero)) return true;
-        tips = Localization.Get("at_no_use_now");
-        return false;
-    }
+    public override bool IsWasted => owner.OrNone() is Hero hero && !IsOfUse(hero) && !IsCompanyOfUse(hero);
 
     public override bool DoWork()
     {
@@ -25,6 +18,7 @@ public abstract class HeroPropSkill : PropSkillBase
         return true;
     }
 
+    /// <summary>It would change something for him.</summary>
     protected virtual bool IsOfUse(Hero hero) => true;
 
     protected abstract void Work(Hero hero);

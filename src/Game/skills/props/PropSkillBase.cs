@@ -28,6 +28,12 @@ public abstract class PropSkillBase
     /// <summary>Uses left.</summary>
     public int destroyCounter = 1;
 
+    /// <summary>A use would change nothing now: he is warned.</summary>
+    public virtual bool IsWasted => false;
+
+    /// <summary>What every use of a prop heals: some heroes learn it.</summary>
+    private static int Healing => restoreHpBase + (HeroResotreHpByUsePropSkill.isEnable ? HeroResotreHpByUsePropSkill.GetEffectVal() : 0);
+
     static PropSkillBase() => GameData.onResetAllData += static () => restoreMpBase = restoreHpBase = 0;
 
     public static void AddRestoreMpBase(int val) => restoreMpBase = Math.Max(restoreMpBase + val, 0);
@@ -102,12 +108,14 @@ public abstract class PropSkillBase
         return isDone;
     }
 
+    /// <summary>What every use brings along would help him.</summary>
+    protected static bool IsCompanyOfUse(Hero hero) => Healing > 0 && !hero.IsFullHp() || restoreMpBase > 0 && !hero.IsFullMp();
+
     /// <summary>What every use brings along, whatever the prop.</summary>
     private static void Accompany(string sound)
     {
         AudioManager.GetInstance()?.PlayPropSound(sound);
-        int heal = restoreHpBase + (HeroResotreHpByUsePropSkill.isEnable ? HeroResotreHpByUsePropSkill.GetEffectVal() : 0);
-        if (heal > 0) Hero.GetCurHero()?.RestoreHp(heal);
+        if (Healing > 0) Hero.GetCurHero()?.RestoreHp(Healing);
         if (restoreMpBase > 0) Hero.GetCurHero()?.RestoreMagic(restoreMpBase);
     }
 }

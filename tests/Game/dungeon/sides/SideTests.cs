@@ -323,6 +323,33 @@ public sealed class SideTests : DungeonTest
         GameData.openedGridList = [GameData.entryVector, .. free.Select(static cover => cover.matrixPos)];
     }
 
+    /// <summary>He has just come, opens a cover each turn, and strikes only when all are shut. More floors are tried when GORVATH_SEEDS says so.</summary>
+    [Fact]
+    public void A_floor_that_sinks_swallows_nobody_in_his_first_turns()
+    {
+        int floors = int.TryParse(Environment.GetEnvironmentVariable("GORVATH_SEEDS"), out int seeds) ? seeds : 4, fallen = 0;
+        for (int seed = 1; seed <= floors; seed++)
+        {
+            (Chance.Rules, Chance.Looks) = (new Chance(seed), new Chance(seed));
+            Enter(5 + seed % 14);
+            Dungeon.CloseTips();
+            new DisappearingSpecialScene().Begin();
+            for (int turn = 0; turn < 12 && !GameData.isDiedByDropMode; turn++)
+            {
+                Me.ForceRestoreAllHp();
+                List<GridBase> targets = [.. GridWork.GetUnblockGridList()];
+                if (targets.Count == 0) targets = [.. GameData.GetAvailableMonsterList().OrderBy(static one => one.Hp).Take(1)];
+                if (targets.Count == 0) break;
+                Chance.Rules.Pick(targets).OnLeftClick();
+                World.Run(0.3f);
+                World.RunUntil(static () => Round.IsOver, 12);
+                Dungeon.CloseTips();
+            }
+            if (GameData.isDiedByDropMode) fallen++;
+        }
+        Assert.Equal(0, fallen);
+    }
+
     /// <summary>It would float above the hole.</summary>
     [Fact]
     public void What_lies_on_a_cell_sinks_with_it()
@@ -428,6 +455,23 @@ public sealed class SideTests : DungeonTest
         string name = SpecialSceneManager.IsMonsterRoom() ? GameData.monsterList[0].actorName
             : theme == SpecialSceneType.eTomb ? GameData.auxiliaryBaseMap![AuxiliaryType.eTombstone].name : GameData.trapBaseMap![Enum.Parse<TrapType>(danger)].name;
         Assert.Contains(name, SpecialSceneManager.Rule); // the player is told
+    }
+
+    /// <summary>A rune word takes all graves away. In a side level the monsters have come before the theme.</summary>
+    [Fact]
+    public void Nothing_is_announced_that_is_not_there()
+    {
+        (SpecialSceneManager.savedType, GameData.isNewGame, GameData.isBanAuxiliary) = (SpecialSceneType.eTomb, false, true);
+        Enter(5);
+        Assert.Null(SpecialSceneManager.curSpecialScene);
+        GoThrough(SubSceneType.eCommon);
+        foreach (var (theme, isTold) in (ReadOnlySpan<(SpecialSceneType, bool)>)[(SpecialSceneType.eOgre, false), (SpecialSceneType.eBomb, true)])
+        {
+            World.Run(4);
+            SpecialSceneManager.curSpecialScene = SpecialSceneAttribute.GetByType(theme);
+            GorvathScene.ShowTheme();
+            Assert.Equal(isTold, CommonTooltip.Instance!.toast.Owner.IsShown);
+        }
     }
 
     [Fact]

@@ -43,9 +43,28 @@ public sealed class TutorialTests : WholeGameTest
         foreach (int hp in (int[])[monster.Hp + 1000, 1])
         {
             monster.Hp = hp;
-            for (int blows = 0; blows < 20 && TutorialTip.TutorialStepIndex == 8; blows++) Click(Tip.spot.WorldPosition);
+            for (int blows = 0; blows < 20 && monster.state != ActorState.eDied; blows++) Click(Tip.spot.WorldPosition);
+            Assert.Equal(8, TutorialTip.TutorialStepIndex); // first its death is seen
+            World.Run(2);
             Assert.Equal(hp > 1 ? 8 : 9, TutorialTip.TutorialStepIndex);
         }
+        Assert.True(MonsterDatabase.CheckInMonsterBook(monster.id)); // it is not new any more
+    }
+
+    [Fact]
+    public void The_column_can_be_asked()
+    {
+        Begin(GameData.GetMainLevelName());
+        Click("cm_tutorial");
+        Assert.True(Reaches(GameData.GetGorvathTutorialLevelName()));
+        TutorialTip.TutorialStepIndex = 15;
+        Tip.ShowPanel(false);
+        var cover = GridWork.GetGridListByBindType(MaskGridBindType.eTerrain).Single();
+        cover.ForceTurnOver(false);
+        World.Run(1);
+        Click(cover.Owner.WorldPosition);
+        Assert.IsType<CommonTooltipHint>(CommonTooltipPanelBase.currentPanel);
+        Assert.True(GameService.IsUnlocked(AchType.eACH93));
     }
 
     [Fact]

@@ -42,7 +42,7 @@ public sealed class PropBarTests : HudTest
     [InlineData(PropType.eHitCall)]
     [InlineData(PropType.eBigBloodBottle)]
     [InlineData(PropType.eLittleMagicBottle)]
-    public void What_would_change_nothing_is_kept(PropType type)
+    public void What_would_change_nothing_is_used_only_by_a_second_click(PropType type)
     {
         PropUIManager.AddProp(Row(type), 3);
         var slot = PropUIManager.GetPropSlotAtIndex(0)!;
@@ -53,6 +53,23 @@ public sealed class PropBarTests : HudTest
         int souls = MagicBltUI.MagicVal;
         slot.OnLeftClick();
         Assert.Equal((2, souls, Localization.Get("at_no_use_now")), (slot.propSkill!.destroyCounter, MagicBltUI.MagicVal, Toast));
+        World.Run(4);
+        slot.OnLeftClick(); // the words had gone
+        Assert.Equal(2, slot.propSkill.destroyCounter);
+        slot.OnLeftClick();
+        Assert.Equal((1, ""), (slot.propSkill.destroyCounter, Toast));
+    }
+
+    /// <summary>The cook is healed by whatever he uses, also by a drink that gives only mana.</summary>
+    [Fact]
+    public void What_helps_by_the_way_needs_no_second_click()
+    {
+        PropUIManager.AddProp(Row(PropType.eLittleMagicBottle), 2);
+        MagicBltUI.IncreaseValToMax();
+        PropSkillBase.AddRestoreHpBase(2);
+        Me.Hp -= 2;
+        PropUIManager.GetPropSlotAtIndex(0)!.OnLeftClick();
+        Assert.True(Me.IsFullHp());
     }
 
     [Fact]

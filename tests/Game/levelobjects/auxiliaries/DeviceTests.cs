@@ -48,13 +48,15 @@ public sealed class DeviceTests : ThingTest
     [InlineData(AuxiliaryType.eTent)]
     [InlineData(AuxiliaryType.eLifeIdol)]
     [InlineData(AuxiliaryType.eMagicIdol)]
-    public void What_could_not_help_keeps_its_use(AuxiliaryType type)
+    public void What_could_not_help_is_used_only_by_a_second_click(AuxiliaryType type)
     {
         Hero.RestoreAllMagic();
         Hero.RestoreAllArmor();
         var device = Put<AuxiliaryBase>(type);
         device.OnLeftClick();
         Assert.Equal((false, null), (device.isUsed, CommonTooltipPanelBase.currentPanel));
+        device.OnLeftClick();
+        Assert.True(device.isUsed || CommonTooltipPanelBase.currentPanel is CommonTooltipHint); // some ask for souls
     }
 
     /// <summary>It shoots along its line however far, as hard as the floor is deep, and again after a repair.</summary>

@@ -66,6 +66,21 @@ public sealed class HeroSkillTests : DungeonTest
         Assert.True(hero.Mp < hero.MaxMp);
     }
 
+    /// <summary>Blows that stun and some props work as skills do, too.</summary>
+    [Fact]
+    public void A_curse_that_makes_skills_dearer_leaves_free_what_costs_no_mana()
+    {
+        Dungeon.Enter(7);
+        Dungeon.OpenAll();
+        var hero = Hero.GetCurHero()!;
+        Hero.skillCostBuff = 1;
+        hero.RestoreAllMagic();
+        HeroStunSkill.Cast(hero, GameData.GetAvailableMonsterList()[0], 2);
+        Assert.Equal(hero.MaxMp, hero.Mp);
+        var paid = HeroSkillTemplete.GetSkillByType(SkillType.eAtk)!;
+        Assert.Equal(paid.mpCost + 1, paid.FullCost);
+    }
+
     /// <summary>The stars stay as long as one of two stuns does.</summary>
     [Fact]
     public void The_longer_of_two_stuns_is_seen_to_its_end()
