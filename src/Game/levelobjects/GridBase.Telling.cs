@@ -16,6 +16,13 @@ public partial class GridBase
         if (About is { } key) CommonTooltip.Instance?.ShowBattleItem(true, Localization.Get(key), Detail, Picture);
     }
 
+    /// <summary>The answer to a left click on what has no use.</summary>
+    protected void TellUseless(string? words)
+    {
+        UI.Refuse(Owner);
+        if (!string.IsNullOrEmpty(words)) CommonTooltip.Instance?.ShowToast(words, 3, false);
+    }
+
     /// <summary>What it looks like now.</summary>
     private string Picture => Owner.All<Sprite>().FirstOrDefault(static one => one.IsOn && !one.SpriteName.StartsWith("fx_", StringComparison.Ordinal))?.SpriteName ?? "";
 }

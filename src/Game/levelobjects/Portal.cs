@@ -22,6 +22,9 @@ public sealed class Portal : GridBase
     /// <summary>A second click does not wait for the door.</summary>
     private bool mUnLockAnimate;
 
+    /// <summary>It has said that it wants a key.</summary>
+    private bool hasRefused;
+
     protected override string About => "bt_exit";
 
     static Portal() => GameData.onClearByLevel += static () => isEnable = true;
@@ -56,6 +59,7 @@ public sealed class Portal : GridBase
     {
         AudioManager.GetInstance()?.PlayUnlockDungeonDoor();
         mUnLockAnimate = true;
+        if (hasRefused) CommonTooltip.Instance?.ClearToast(); // he has a key now
         yield return Wait.Seconds(UnlockSeconds);
         if (!isForceOpen) GameData.userKeys = Math.Max(GameData.userKeys - 1, 0);
         isLocked = false;
@@ -80,6 +84,8 @@ public sealed class Portal : GridBase
             Run(DelayOpen(false));
             return;
         }
+        if (KeyFlyFx.IsAwaitedBy(this)) return;
+        hasRefused = true;
         AudioManager.GetInstance()?.PlayWrong();
         CommonTooltip.Instance?.ShowToast(Localization.Get("at_not_enough_key"), 3, false);
     }

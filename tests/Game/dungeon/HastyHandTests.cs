@@ -54,6 +54,21 @@ public sealed class HastyHandTests : HudTest
         Assert.Equal(covers, Covers);
     }
 
+    [Fact]
+    public void A_lock_waits_for_the_key_that_is_still_on_its_way()
+    {
+        var exit = GameData.exitPortal!;
+        MaskGrid.GetMaskGrid(exit.Row, exit.Col)!.OnlyOpenGrid();
+        (exit.isLocked, GameData.userKeys) = (true, 0);
+        Click(exit.Owner);
+        Assert.Equal(Localization.Get("at_not_enough_key"), Toast);
+        SkillFxManager.ShowKeyFly(default, 1);
+        World.Run(0.3f);
+        Click(exit.Owner);
+        Assert.True(World.RunUntil(() => !exit.isLocked, 3));
+        Assert.Equal((0, ""), (GameData.userKeys, Toast));
+    }
+
     private static void Taps(Vector2 at, int count)
     {
         for (int i = 0; i < count; i++)

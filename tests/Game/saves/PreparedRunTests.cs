@@ -65,7 +65,7 @@ public sealed class PreparedRunTests : SavedGameTest
             World.Run(0.5f);
             Click("cm_to_town");
             World.Run(0.3f);
-            Click("cm_confirm");
+            Click("cm_to_town");
             Assert.True(Reaches(GameData.GetMainLevelName()));
         }
         else

@@ -45,6 +45,7 @@ public sealed class SubSceneEntry : GridBase, IHintTarget
     /// <summary>What goes on behind a gate is told before the first visit, and whenever the key would be lost for nothing.</summary>
     public override void OnLeftClick()
     {
+        if (!hasEnter && GameData.isSubSceneLocked && KeyFlyFx.IsAwaitedBy(this)) return;
         bool isTooPoor = type == SubSceneType.eArena && GameData.userProperty?.goldCoins < Deposit;
         if (hasEnter || !GameData.isSubSceneLocked || Rules == "" || GameData.HasRead(Rules) && !isTooPoor || GameData.userKeys <= 0)
         {

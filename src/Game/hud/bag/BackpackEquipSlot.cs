@@ -76,7 +76,7 @@ public sealed class BackpackEquipSlot : BackpackSlot
         icon.SpriteName = sprite ?? "";
         SetAlpha(alpha);
         background.SpriteName = quality == EquipQuality.eUnknow ? "frame_empty" : GetBgSpriteName(quality);
-        disableSprite?.Owner.SetActive(!isUsable);
+        ShowUse(isUsable);
     }
 
     /// <summary>The sign of the hero's god, on a finger without another ring. It can't be taken off.</summary>

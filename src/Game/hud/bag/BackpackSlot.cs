@@ -8,6 +8,9 @@ namespace Gorvath;
 /// </summary>
 public abstract partial class BackpackSlot : Component, IPointerTarget, IDraggable, IDropTarget
 {
+    /// <summary>Below the red of what can't be used.</summary>
+    internal static readonly Color Useless = new(90, 86, 100);
+
     private static BackpackSlot? dragged, clicked;
 
     public BackpackSlotType backpackSlotType;
@@ -95,6 +98,13 @@ public abstract partial class BackpackSlot : Component, IPointerTarget, IDraggab
     public void CancelDrag() => OnDrop(Owner);
 
     protected void SetAlpha(float alpha) => icon.Alpha = alpha;
+
+    /// <summary>What the hero can't use lies in the dark below the red: on a bright ground that would be the colour of treasure.</summary>
+    protected void ShowUse(bool isUsable)
+    {
+        disableSprite?.Owner.SetActive(!isUsable);
+        background.Color = icon.Color = isUsable ? Color.White : Useless;
+    }
 
     private void UpdateCursor()
     {

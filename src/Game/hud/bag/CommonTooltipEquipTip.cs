@@ -20,6 +20,8 @@ public sealed class CommonTooltipEquipTip : Component
         var second = EquipTipColumn.Build(root, "cm_bag_worn");
         var toss = first.Owner.AddButton("", 36, y, width: 20);
         toss.Owner.AddSprite("throw_away", 0, 0, 12, 12);
+        var buy = Bind(second.Owner.AddPlate("cm_bag_buy", 0, y, width: 92), static button => button.OnBuyEquipClick());
+        buy.Refused = () => buy.Get<CommonTooltipButtons>()!.OnBuyEquipClick(); // which says why
         root.Add(new CommonTooltipEquipTip
         {
             first = first,
@@ -28,7 +30,7 @@ public sealed class CommonTooltipEquipTip : Component
             sellBtn = Bind(first.Owner.AddPlate("cm_bag_sell", 0, y, width: 92), static button => button.OnSellClick()),
             throwBtn = Bind(toss, static button => button.OnThrowEquipClick()),
             dropBtn = Bind(second.Owner.AddButton("cm_bag_take_off", 0, y, width: 92), static button => button.OnDropEquipClick()),
-            buyBtn = Bind(second.Owner.AddPlate("cm_bag_buy", 0, y, width: 92), static button => button.OnBuyEquipClick()),
+            buyBtn = buy,
         });
         return root;
     }
@@ -49,7 +51,7 @@ public sealed class CommonTooltipEquipTip : Component
         sellBtn.Owner.SetActive(face is BackpackType.eEquipShop or BackpackType.ePropShop);
         dropBtn.Owner.SetActive(face == BackpackType.eBackpack && other is { curEquipedSlot: not EquipSlot.eUnknow });
         buyBtn.Owner.SetActive(isOffer);
-        buyBtn.IsUsable = GameData.userProperty?.goldCoins >= cost;
+        buyBtn.IsUsable = GameData.userProperty?.goldCoins >= cost && Hero.GetCurHero()?.GetEmptyItemCount() > 0;
         Place(carried != null && other != null);
         return carried != null || other != null;
     }

@@ -11,6 +11,7 @@ public sealed class CommonTooltipInstalMorvane : CommonTooltipPanelBase
     public TempleAuxiliaryBase? mTarget;
     public required Label nameLabel, detailLabel;
     public required CommonTooltipInstallMorvaneSlot installSlot;
+    public required UIButton offerBtn;
     public readonly List<CommonTooltipInstallMorvaneButton> morvanes = [];
 
     private CommonTooltipInstallMorvaneButton? mSelect;
@@ -25,6 +26,7 @@ public sealed class CommonTooltipInstalMorvane : CommonTooltipPanelBase
             mSelect = value;
             if (value != null) value.DisplayRuneNum--;
             installSlot.icon.SpriteName = value?.icon.SpriteName ?? "";
+            offerBtn.IsUsable = value != null;
         }
     }
 
@@ -33,8 +35,10 @@ public sealed class CommonTooltipInstalMorvane : CommonTooltipPanelBase
         var window = UI.Window("morvane_give", Width, Height, " ");
         var place = window.AddFrame("frame_slot", SlotX, SlotY, 56, 56);
         FxParts.Halo(0xffe0a0, 100)(window.AddNode("light", SlotX, SlotY));
-        var panel = window.Add(new CommonTooltipInstalMorvane
+        CommonTooltipInstalMorvane panel = null!;
+        panel = window.Add(new CommonTooltipInstalMorvane
         {
+            offerBtn = window.AddPlate("cm_offer", -69, 25 - Height / 2, () => panel.OnConfirmClick(), 132),
             nameLabel = window.Child("title")!.Need<Label>(),
             detailLabel = window.AddParagraph("", TextKind.Body, UI.Padding - Width / 2, Height / 2 - 42, Width - 2 * UI.Padding),
             installSlot = place.Owner.Add(new CommonTooltipInstallMorvaneSlot { background = place, icon = place.Owner.AddSprite("", 0, 0, 44, 44), backpackSlotType = BackpackSlotType.BackpackSlotThingOther }),
@@ -45,7 +49,6 @@ public sealed class CommonTooltipInstalMorvane : CommonTooltipPanelBase
         {
             for (int kind = 0; kind < 3; kind++) panel.AddStone(grades[row], (SceneStarSubType)(kind + 1), StonesX + kind * Step, StonesY - row * Step);
         }
-        window.AddPlate("cm_offer", -69, 25 - Height / 2, panel.OnConfirmClick, 132);
         window.AddButton("cm_cancel", 69, 25 - Height / 2, panel.OnCancelClick, 132).Sound = static audio => audio.PlayCancelSound();
         return window;
     }

@@ -6,7 +6,7 @@ namespace Gorvath;
 /// <summary>Everything about one monster.</summary>
 public sealed class CommonTooltipMonster : CommonTooltipPanelBase
 {
-    private const float Width = 410, Height = 262, Left = UI.Padding - Width / 2, PictureSize = 104, ListWidth = 252, ListHeight = 196, ListX = Width / 2 - UI.Padding - ListWidth / 2;
+    private const float Width = 410, Height = 290, Left = UI.Padding - Width / 2, PictureSize = 104, ListWidth = 252, ListHeight = 196, ListX = Width / 2 - UI.Padding - ListWidth / 2;
 
     /// <summary>The tutorial goes on when this window closes.</summary>
     public static bool addTutorialIndexWhenClose;
@@ -49,7 +49,8 @@ public sealed class CommonTooltipMonster : CommonTooltipPanelBase
     public static SceneObject Build()
     {
         const float top = Height / 2 - 44, pictureX = Left + PictureSize / 2;
-        var window = UI.Window("monster_tip", Width, Height, " ", static () => CommonTooltip.Instance?.ShowMonsterTip(false));
+        var window = UI.Window("monster_tip", Width, Height, " ");
+        window.AddPlate("cm_hud_close", 0, TipFrame.ButtonRise - Height / 2, static () => CommonTooltip.Instance?.ShowMonsterTip(false), 104);
         window.AddFrame("frame_card", pictureX, top - PictureSize / 2, PictureSize, PictureSize);
         var list = window.AddNode("abilities", ListX, top - ListHeight / 2);
         var content = list.AddNode("content", -ListWidth / 2);
@@ -75,6 +76,7 @@ public sealed class CommonTooltipMonster : CommonTooltipPanelBase
     public override void Begin()
     {
         base.Begin();
+        Owner.Position = new Vector2(0, TipFrame.ButtonPlace - TipFrame.ButtonRise + Height / 2);
         MonsterAttr = mMonsterAttr;
         newSprite.SetActive(mIsNew);
         hasScrollViewRefresh = false;

@@ -192,7 +192,8 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
     private void Ask(Question about, string text)
     {
         mHintCallBackIndex = about;
-        CommonTooltip.Instance?.Ask(Localization.Get(text), this, isLoss: about == Question.Restart);
+        string answer = about switch { Question.Town => "cm_to_town", Question.Restart => "cm_restart", _ => "cm_confirm" };
+        CommonTooltip.Instance?.ShowHintTip(true, Localization.Get("cm_tip"), Localization.Get(text), Localization.Get(answer), Localization.Get("cm_cancel"), this, isLoss: about == Question.Restart);
     }
 
     /// <summary>The window grows downward for the ways out, and stays in the middle.</summary>

@@ -64,7 +64,7 @@ public sealed class BackpackPropShopPanel : StockedShopPanel
             refreshMoneyLabel = cost,
             itemListObj = list,
             saleList = [.. Enumerable.Range(0, Offers).Select(index => BackpackSalePropSlot.Build(list, index))],
-            detailObj = ShopDetail.Build(window, -96, "soul_icon_small", "cm_bag_buy", () => shop.OnBuyPropClick(), () => shop.OnDetailClick()),
+            detailObj = ShopDetail.Build(window, -96, "soul_icon_small", "cm_bag_buy", static () => PropUIManager.GetPropSlot() != null, () => shop.OnBuyPropClick(), () => shop.OnDetailClick()),
             invitation = invitation,
         });
         foreach (var slot in shop.saleList) slot.shop = shop;

@@ -43,7 +43,7 @@ public sealed class BackpackSaleEquipSlot : BackpackSlot
         icon.Owner.SetActive(isFull);
         if (isFull) icon.SpriteName = attr!.spriteName;
         background.SpriteName = isFull ? BackpackEquipSlot.GetBgSpriteName(attr!.quality) : "frame_empty";
-        disableSprite?.Owner.SetActive(isFull && Hero.GetCurHero() is { } hero && !attr!.IsfitRequire(hero));
+        ShowUse(!isFull || Hero.GetCurHero() is not { } hero || attr!.IsfitRequire(hero));
         price.ShowPrice(isFull ? BackpackEquipShopPanel.PriceOf(attr!) : 0, isFull);
     }
 }

@@ -46,6 +46,7 @@ public sealed class BackpackSkillButton : Component, IPointerTarget
     {
         if (mAttr is null) return;
         disableSprite.Owner.SetActive(!mAttr.IsCanBeLearned());
+        iconSprite.Color = mAttr.IsCanBeLearned() ? Color.White : BackpackSlot.Useless;
         price.ShowPrice(BackpackSkillShopPanel.PriceOf(mAttr));
     }
 

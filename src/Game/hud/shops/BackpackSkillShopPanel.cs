@@ -52,7 +52,7 @@ public sealed class BackpackSkillShopPanel : ShopPanel
             purse = window.AddPurse(),
             sayLabel = words,
             saleList = [.. Enumerable.Range(0, Offers).Select(index => BackpackSkillButton.Build(list, (index - (Offers - 1) / 2f) * Step))],
-            detailObj = ShopDetail.Build(window, -86, "magic_icon_small", "cm_shop_learn", () => shop.OnBuyPropClick(), () => shop.OnDetailClick()),
+            detailObj = ShopDetail.Build(window, -86, "magic_icon_small", "cm_shop_learn", static () => SkillUI.GetUsableSlot() != null, () => shop.OnBuyPropClick(), () => shop.OnDetailClick()),
             invitation = invitation,
         });
         foreach (var button in shop.saleList) button.shop = shop;

@@ -18,7 +18,7 @@ public sealed class ShopDetail : Component
     public required UIButton buyBtn;
 
     /// <param name="cost">The picture of what a use costs.</param>
-    internal static ShopDetail Build(SceneObject window, float y, string cost, string button, Action buy, Action more)
+    internal static ShopDetail Build(SceneObject window, float y, string cost, string button, Func<bool> hasRoom, Action buy, Action more)
     {
         var root = window.AddNode("detail", 0, y);
         root.AddFrame("frame_sheet", 0, 0, Width, Height);
@@ -29,8 +29,11 @@ public sealed class ShopDetail : Component
         root.AddSprite("mark_coin", Right, 33, 13, 13);
         root.AddSprite(cost, Right, 15, 13, 13);
         var price = root.AddText("", TextKind.Value, Right + 10, 33, TextAlign.Left).Sized(10.5f);
+        var plate = root.AddPlate(button, 102, -25, buy, 72);
+        plate.Refused = buy; // which says why
         return root.Add(new ShopDetail
         {
+            HasRoom = hasRoom,
             detailSprite = root.AddSprite("", Left + 16, 20, 32, 32),
             detailDisableSprite = ShopParts.AddMark(root.AddNode("refused", Left + 16, 20), "slot_refused", 40),
             detailNameLabel = name,
@@ -38,9 +41,12 @@ public sealed class ShopDetail : Component
             detailPriceLabel = price,
             costLabel = root.AddText("", TextKind.Value, Right + 10, 15, TextAlign.Left).Sized(10.5f),
             detailBtn = root.AddButton("…", Left + 16, -12, more, 24, 13),
-            buyBtn = root.AddPlate(button, 102, -25, buy, 72),
+            buyBtn = plate,
         });
     }
+
+    /// <summary>There is a place for what he buys.</summary>
+    public required Func<bool> HasRoom { get; init; }
 
     /// <param name="isRefused">He can't use it, whatever he pays.</param>
     public void Show(string sprite, string name, string text, int price, int cost, bool isRefused = false)
@@ -57,6 +63,6 @@ public sealed class ShopDetail : Component
         bool isPaid = GameData.userProperty?.goldCoins >= price;
         detailPriceLabel.Text = $"{price}";
         detailPriceLabel.Look = detailPriceLabel.Look with { Color = isPaid ? UI.Money : UI.Worse };
-        buyBtn.IsUsable = isPaid && !isRefused;
+        buyBtn.IsUsable = isPaid && !isRefused && HasRoom();
     }
 }

@@ -3,10 +3,16 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>The window of a tip: a picture, a name beside it, the text below, buttons at the foot. It is as high as its text needs.</summary>
+/// <summary>
+/// The window of a tip: a picture, a name beside it, the text below, buttons at the foot. It is as high as its text needs, and
+/// grows upward: whoever closes several finds the button where it was.
+/// </summary>
 public sealed class TipFrame : Component
 {
     private const float Width = 250, CardSize = 46, FootHeight = 40, Gap = 9;
+
+    /// <summary>From the foot of a tip to the middle of its buttons, and where these stand on the screen.</summary>
+    public const float ButtonRise = FootHeight / 2 + 3, ButtonPlace = -100;
 
     public required SceneObject card, newMark;
     public required Label nameLabel, detailLabel;
@@ -57,7 +63,8 @@ public sealed class TipFrame : Component
         nameLabel.Owner.Position = new Vector2(textLeft, newMark.IsActive ? middle + 6 : middle);
         newMark.Position = new Vector2(textLeft, middle - 10);
         detailLabel.Owner.Position = new Vector2(left, top - head);
-        foreach (var one in foot) one.Position = one.Position with { Y = FootHeight / 2 + 3 - top };
+        foreach (var one in foot) one.Position = one.Position with { Y = ButtonRise - top };
+        Owner.Position = new Vector2(0, ButtonPlace - ButtonRise + top);
     }
 
     private UIButton Keep(UIButton button) => AddFoot(button);

@@ -25,6 +25,8 @@ public abstract class TrapBase : GridBase
     /// <summary>A perk lets the hero step over some traps.</summary>
     public static bool IsImmune() => CommonUtils.CheckRate(GameData.isBanCarryover ? 0 : GameData.extraTrapImmuneRate);
 
+    public override void OnLeftClick() => TellUseless(trapAttr?.detail);
+
     public override void OnRightClick()
     {
         if (trapAttr is { } row) CommonTooltip.Instance?.ShowBattleItem(true, row.name, row.detail, trapSprite.SpriteName);

@@ -7,7 +7,9 @@ public sealed class KeyMarkSkill : PropSkillBase
 
     public override bool DoWork()
     {
-        HelpBehavior.ShowKeys([.. GameData.monsterList.OfType<Monster>().Where(static one => one.isHasKey && one.state == ActorState.eAlive)]);
+        List<Monster> owners = [.. GameData.monsterList.OfType<Monster>().Where(static one => one.isHasKey && one.state == ActorState.eAlive)];
+        HelpBehavior.ShowKeys(owners);
+        if (owners.Count == 0) CommonTooltip.Instance?.ShowToast(Localization.Get("at_no_key_carried"), 3, false);
         return true;
     }
 }

@@ -55,7 +55,7 @@ public sealed partial class GameOverUI
         isEnd = true;
         SteamWork.SaveSoon(); // some coins were still flying when the pay was settled
         AudioManager.GetInstance()?.PlayCalculateScoreEnd();
-        rewardBtn.IsUsable = payout > 0;
+        OfferMore(payout > 0);
         endBtn.Owner.SetActive(true);
     }
 

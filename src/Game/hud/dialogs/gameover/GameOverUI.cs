@@ -62,7 +62,7 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
         isShowing = true;
         Owner.SetActive(true);
         foreach (var late in (SceneObject[])[newHighScore, modeFactorLabel.Owner, runewordsFactorLabel.Owner, endBtn.Owner]) late.SetActive(false);
-        rewardBtn.IsUsable = false;
+        OfferMore(false);
 
         var run = DataStatistics.total;
         DataStatistics.SubTotal();
@@ -112,9 +112,17 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
     /// <summary>The same coins once more.</summary>
     public void OnRewardBtnClick()
     {
-        rewardBtn.IsUsable = false;
+        OfferMore(false);
         if (Hero.GetCurHero() is { } hero) bonusCoins.Text = $"{paid + Pay(hero)}";
         SteamWork.SaveSoon();
+    }
+
+    /// <summary>Twice the pay costs nothing: as long as it can be had it is the golden choice.</summary>
+    private void OfferMore(bool isOffered)
+    {
+        rewardBtn.IsUsable = isOffered;
+        rewardBtn.ShowAsPlate(isOffered);
+        endBtn.ShowAsPlate(!isOffered);
     }
 
     protected override void OnStarted() => GameData.TotalDiedCountInCrease();

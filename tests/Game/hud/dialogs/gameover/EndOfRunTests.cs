@@ -33,7 +33,7 @@ public sealed class EndOfRunTests : WholeGameTest
         World.Run(0.3f);
         Click("cm_to_town");
         World.Run(0.3f);
-        Click("cm_confirm");
+        Click("cm_to_town");
         Assert.True(Reaches(GameData.GetMainLevelName()));
         Assert.True(Sees("cm_continue_run"));
         CommonTooltip.Instance!.ShowSetting(true);
