@@ -51,6 +51,6 @@ public sealed class StorageTests : GameTest
         bool isCalled = false;
         App.Raised += () => isCalled = true;
         OneProgram.Answer();
-        Assert.True(isCalled);
+        Assert.True(isCalled && OneProgram.IsAnswered());
     }
 }

@@ -20,6 +20,40 @@ public sealed class GamepadTests : WholeGameTest
         Assert.True(MouseCursor.IsVisible);
     }
 
+    /// <summary>Nothing was chosen before the pad was taken up.</summary>
+    [Fact]
+    public void The_first_press_in_a_menu_shows_what_the_next_one_does()
+    {
+        Begin(GameData.GetMainLevelName());
+        PressPad(JoyStickControl.A);
+        Assert.False(CommonTooltip.Instance!.loading.isShowingLoading);
+        PressPad(JoyStickControl.A);
+        Assert.True(CommonTooltip.Instance.loading.isShowingLoading);
+    }
+
+    [Fact]
+    public void Every_place_of_the_gatehouse_opens_and_lets_go()
+    {
+        Begin(GameData.GetGorvathShopLevelName());
+        World.Run(1);
+        PressPad(JoyStickControl.LeftStickPress);
+        for (int place = 1; place <= 4; place++)
+        {
+            Hand.Push(JoyStickControl.LeftStickX, 1);
+            PressPad(JoyStickControl.A);
+            World.Run(1.1f);
+            Assert.True(IsOpen(), $"{place}");
+            PressPad(JoyStickControl.B);
+            World.Run(1.1f);
+            Assert.False(IsOpen(), $"{place}");
+        }
+        Hand.Push(JoyStickControl.LeftStickX, 1);
+        PressPad(JoyStickControl.A);
+        Assert.True(Reaches(GameData.GetGorvathGodLevelName()));
+
+        static bool IsOpen() => BackpackInit.isOpen || SceneWindow.Top != null || World.Roots.Any(static root => root.All<QVXPanel>().Any(static panel => panel is { IsOn: true } and not CommonTooltipLoading));
+    }
+
     [Theory]
     [InlineData(JoyStickControl.LeftStickY)]
     [InlineData(JoyStickControl.DPadY)]

@@ -76,6 +76,19 @@ public sealed class PageTests : HudTest
         Assert.Equal(512, Screen.CanvasWidth);
     }
 
+    /// <summary>A finger hides what it touches.</summary>
+    [Fact]
+    public void What_a_finger_asks_for_is_read_after_it_has_gone()
+    {
+        var bag = Me.bagBtn.Owner.WorldPosition;
+        Hand.Touch(bag, 0.6f);
+        World.Run(2);
+        Assert.NotNull(SceneObject.Find("hover_tip"));
+        Hand.Touch(new Vector2(-60, 185));
+        World.Run(2);
+        Assert.Null(SceneObject.Find("hover_tip"));
+    }
+
     [Fact]
     public void What_the_pointer_rests_on_is_explained()
     {
