@@ -79,7 +79,12 @@ internal sealed class Town(Hand hand, Chance choice)
             for (int steps = 0; steps < 16 && !Hand.Reaches(card.Owner) && hand.Click(arrow); steps++) World.Run(0.4f);
         }
         hand.Click(card.Owner);
-        if (isBought) hand.Click(panel.buyBtnObj.Owner);
+        if (isBought && hand.Click(panel.buyBtnObj.Owner))
+        {
+            World.Run(0.5f);
+            hand.Click("cm_confirm");
+            World.Run(0.5f);
+        }
         bool isNew = hero.id != HeroDatabase.GetActiveHeroId(GameData.talvoId);
         hand.Click(panel.startButton.Owner);
         if (isNew && hero.isUnlock) Arrive(GameData.GetGorvathShopLevelName());

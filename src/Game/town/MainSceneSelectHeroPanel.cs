@@ -4,7 +4,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>The carousel of heroes: five at a time, what the chosen one can do, and his price if he is for sale.</summary>
-public sealed partial class MainSceneSelectHeroPanel : JoyStickComponent, IJoyStickPanel
+public sealed partial class MainSceneSelectHeroPanel : JoyStickComponent, IJoyStickPanel, IHintTarget
 {
     private const int HeroPrice = 6000;
     private const float mItemWidth = 90;
@@ -57,9 +57,16 @@ public sealed partial class MainSceneSelectHeroPanel : JoyStickComponent, IJoySt
 
     public void OnCloseBtnClick() => Owner.SetActive(false);
 
+    /// <summary>Nothing in the game costs more.</summary>
     public void OnBuyHeroBtnClick()
     {
-        if (mSelect?.heroAttr is not { isUnlock: false } hero || Hero.GetCurHero()?.PickUpCoin(-HeroPrice, true) is not true) return;
+        if (mSelect?.heroAttr is { isUnlock: false } hero) CommonTooltip.Instance?.Ask(string.Format(Localization.Get("at_confirm_buy_hero"), hero.actorName, HeroPrice), this);
+    }
+
+    /// <summary>The answer: 0 pays.</summary>
+    public void OnHintButtonClick(int index)
+    {
+        if (index != 0 || mSelect?.heroAttr is not { isUnlock: false } hero || Hero.GetCurHero()?.PickUpCoin(-HeroPrice, true) is not true) return;
         hero.Change2Unlock(true);
         mSelect.heroAttr = hero;
         Select = mSelect;

@@ -12,7 +12,7 @@ public sealed class ShopScene : Singleton2Mono<ShopScene>, IJoyStickPanel
     public required MainSceneSelectHeroPanel selectHeroPanel;
     public required Sprite selectHeroSprite;
 
-    /// <summary>Over the altar, once a rune word was spoken in this visit.</summary>
+    /// <summary>Over the altar, once a rune word was spoken for this run.</summary>
     public required SceneObject runeWordsLight;
     public required JoyStickButtonCollection stickButtonCollection;
 
@@ -79,11 +79,10 @@ public sealed class ShopScene : Singleton2Mono<ShopScene>, IJoyStickPanel
         else if (pad.GetButtonDown(JoyStickControl.LeftStickX) is not 0 and var way) stickButtonCollection.SelectNext(way > 0);
     }
 
-    protected override void OnCreated()
-    {
-        SetIntance(this);
-        runeWordsLight.SetActive(false);
-    }
+    protected override void OnCreated() => SetIntance(this);
+
+    /// <summary>Who comes back from the temple has spoken it before.</summary>
+    protected override void OnStep() => runeWordsLight.SetActive(GameData.selectedConquer != ConquerType.eUnknow);
 
     protected override void OnEnabled() => GameControl.GetInstance()?.RegistPanel(this, JoyStickPanelPriority.eScene);
 

@@ -19,7 +19,7 @@ public sealed class CarnivalBombItem : GridBase
             if (SceneObject.Find(CarnivalCoinItem.GetCoinObjName(row, col)) is not { } coin) continue;
             coin.SetActive(false);
             CarnivalScene.coinsCount--;
-            lost += coin.Need<CarnivalCoinItem>().num;
+            lost += Hero.GetCurHero()?.WithBonus(coin.Need<CarnivalCoinItem>().num) ?? 0;
         }
         if (lost > 0) InfoShowFactory.Generate(Owner.Position, string.Format(Localization.Get("at_carnival_lost"), lost), UI.Worse, isCritical: false);
     }

@@ -15,6 +15,7 @@ public static class SideView
         if (GameData.IsSceneExist(type)) GameData.FindScene(type).scene?.SetActive(true);
         else GameData.AddScene(type, Templates.Instantiate(GameData.GetRootPrefabPath(template)));
         GameData.ChangeScene(type);
+        InfoShowFactory.Recall();
         return true;
     }
 
@@ -23,6 +24,7 @@ public static class SideView
         if (GameData.curSceneType is not (SceneType.eSubCommon or SceneType.eSubArena or SceneType.eSubCarnival)) return;
         GameData.curScene?.SetActive(false);
         GameData.ChangeScene(SceneType.eMain);
+        InfoShowFactory.Recall();
         GameData.curScene?.SetActive(true);
     }
 }

@@ -5,7 +5,7 @@ namespace Gorvath;
 /// <summary>Offers one of the player's stones: a click or a drag puts it into the slot, and only the confirmation takes it.</summary>
 public sealed class CommonTooltipInstalMorvane : CommonTooltipPanelBase
 {
-    private const float Width = 300, Height = 250, StoneSize = 36, Step = 42, StonesX = UI.Padding + (StoneSize - Width) / 2, StonesY = 30, SlotX = 72, SlotY = StonesY - Step;
+    private const float Width = 300, Height = 266, StoneSize = 36, Step = 42, StonesX = UI.Padding + (StoneSize - Width) / 2, StonesY = 30, SlotX = 72, SlotY = StonesY - Step;
 
     public string mName = "", mDetail = "";
     public TempleAuxiliaryBase? mTarget;

@@ -81,6 +81,11 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
             modeSprite = window.AddSprite("level_mark_1", right - 10, top - 19, 20, 20),
             runeWordSprites = [.. Enumerable.Range(0, MostStones).Select(i => window.AddSprite("", right - 32 - 15 * i, top - 19, 15, 15))],
         };
+        foreach (var stone in panel.runeWordSprites)
+        {
+            stone.Owner.Add<HitBox>();
+            stone.Owner.Add(new HoverTip { Text = FloorProgress.TellRuneWord });
+        }
         window.Add(panel);
         AddTip(panel.modeSprite, static () => HoverTip.Compose(Localization.Get(GameOverUI.NameOf(Difficulty)), Localization.Get(GameOverUI.NameOf(Difficulty) + "_detail")));
         foreach (var stone in panel.runeWordSprites)

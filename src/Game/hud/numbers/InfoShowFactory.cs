@@ -84,5 +84,14 @@ public static class InfoShowFactory
         while (instList.TryDequeue(out var one)) one.Destroy();
     }
 
+    /// <summary>Another board is shown: what still rises belongs to the one before.</summary>
+    public static void Recall()
+    {
+        foreach (var one in Hero.GetCurHero()?.NumberLayer.Children.ToArray() ?? [])
+        {
+            if (one.IsActive) PutBackInst(one);
+        }
+    }
+
     private static SceneObject Make(string path) => Templates.Instantiate(path, Hero.GetCurHero()?.battleLayer3, isActive: false);
 }

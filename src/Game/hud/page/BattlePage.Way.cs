@@ -14,6 +14,7 @@ public static partial class BattlePage
         head.AddText("cm_hud_floor", TextKind.Heading, 0, 27);
         var floor = head.AddText("", TextKind.Title);
         floor.Style = floor.Style with { Size = 32 };
+        var word = layout.Add("rune_word", static isWide => isWide ? new(-278, 115, 1) : default).AddText("", TextKind.Small).Clamp(100, 10, 1);
         head.Add(new HitBox { Size = new Vector2(84, 64) });
         head.Add(new HoverTip { Text = TellFloor });
         var way = layout.Add("way", static isWide => isWide ? new(-278, -9, 1) : new(-230, 25, 1)).AddNode("steps_down");
@@ -29,11 +30,13 @@ public static partial class BattlePage
             icons = [mark.AddSprite("star_1"), mark.AddSprite("mark", 0, 0, 15, 15), mark.AddSprite("star_1")],
             label = mark.AddText("", TextKind.Small, 24, 0, TextAlign.Left),
         });
-        layout.Owner.Add(new FloorProgress { floorLabel = floor, way = way, steps = steps, fill = fill, boss = boss, endlessSprite = endless, mark = item, length = length });
+        layout.Owner.Add(new FloorProgress { floorLabel = floor, wordLabel = word, way = way, steps = steps, fill = fill, boss = boss, endlessSprite = endless, mark = item, length = length });
     }
 
-    /// <summary>What is different on this floor; nothing on most of them.</summary>
-    private static string TellFloor()
+    /// <summary>What is different on this floor and in this run; nothing on most of them.</summary>
+    private static string TellFloor() => string.Join('\n', new[] { TellPlace(), FloorProgress.TellRuneWord() }.Where(static text => text != ""));
+
+    private static string TellPlace()
     {
         string rule = DisappearinglScene.Pace > 0 ? DisappearinglScene.Rule : GameData.IsPreBossScene() ? Localization.Get("at_no_stairs") : SpecialSceneManager.Rule;
         if (SpecialSceneManager.curSpecialScene is { } theme) return HoverTip.Compose(theme.name, rule);

@@ -5,7 +5,7 @@ namespace Gorvath;
 /// <summary>The floor and how far it is to the boss. Where a dungeon has no end, a sign says so in his place; the levels above show nothing.</summary>
 public sealed class FloorProgress : Component
 {
-    public required Label floorLabel;
+    public required Label floorLabel, wordLabel;
     public required SceneObject way, steps;
     public required Sprite fill, boss, endlessSprite;
     public required BattleProgressItem mark;
@@ -17,10 +17,15 @@ public sealed class FloorProgress : Component
 
     private int shownLevel = -1, shownFloors;
 
+    /// <summary>The rule that holds for the whole run; empty without one.</summary>
+    public static string TellRuneWord() =>
+        GameData.conquerBaseMap?.GetValueOrDefault(GameData.selectedConquer) is { } word ? HoverTip.Compose(word.name, word.detail) : "";
+
     protected override void OnStep()
     {
         bool isEndless = GameData.gameMode != GameMode.eNormal;
         int level = BackpackInit.hasTopBar ? GameData.GetCurrentLevel() : 0, floors = level > 0 && !isEndless ? GameData.GetGameMaxFloor() : 0;
+        wordLabel.Text = level > 0 ? GameData.conquerBaseMap?.GetValueOrDefault(GameData.selectedConquer)?.name ?? "" : "";
         if (level == shownLevel && floors == shownFloors) return;
         (shownLevel, shownFloors) = (level, floors);
         floorLabel.Text = $"{level}";

@@ -9,7 +9,7 @@ public sealed class BackpackFuranceMorvanePanel : ShopPanel
     private const int Places = 3;
     private const float Middle = -72, Stacks = 36;
 
-    private static readonly SceneStarType[] Grades = [SceneStarType.eGold, SceneStarType.eSilver, SceneStarType.eCopper];
+    private static readonly SceneStarType[] Grades = [SceneStarType.eCopper, SceneStarType.eSilver, SceneStarType.eGold];
     private static readonly SceneStarSubType[] Kinds = [SceneStarSubType.eTypeI, SceneStarSubType.eTypeII, SceneStarSubType.eTypeIII];
 
     public required List<BackpackFuranceMorvaneSlot> morvanes;

@@ -97,7 +97,6 @@ public sealed class RuneWordUIItem : Component, IPointerTarget, IHintTarget
         GameData.StashData(false);
         panel.UnShow();
         CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_already_use_rune_word"), word.name), 3, false);
-        ShopScene.GetInstance()?.runeWordsLight.SetActive(true);
         AudioManager.GetInstance()?.PlayUseRuneWords();
     }
 }
