@@ -58,6 +58,12 @@ public sealed class HeroCarouselTests : WholeGameTest
         Assert.Equal("?", Panel.strengthLabel.Text);
         Assert.False(Panel.startButton.IsUsable);
         Click("cm_buy_hero");
+        if (isEnough)
+        {
+            World.Run(0.5f);
+            Assert.Equal(gold, GameData.userProperty.goldCoins); // he is asked first
+            Click("cm_confirm");
+        }
         Assert.Equal((isEnough ? 0 : gold, isEnough), (GameData.userProperty.goldCoins, Panel.startButton.IsUsable));
         Assert.Equal(isEnough, HeroAttrClone.GetHeroById((int)HeroType.eMonk).isUnlock);
         Assert.Equal(isEnough ? "2" : "?", Panel.strengthLabel.Text);
