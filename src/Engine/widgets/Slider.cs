@@ -2,10 +2,16 @@ using System.Numerics;
 
 namespace Gorvath.Engine;
 
-/// <summary>A value from 0 to 1, set by a click or a drag on the object's widget; the child "thumb" shows it, "fill" fills up to it.</summary>
+/// <summary>
+/// A value from 0 to 1, set by a click or a drag on the object's widget. The child "thumb" shows it and never leaves the
+/// widget, "fill" fills up to it.
+/// </summary>
 public sealed class Slider : Component, IPointerTarget, IDraggable
 {
     private float value = 1;
+
+    /// <summary>Half a thumb at each end.</summary>
+    private float Margin => Owner.Child("thumb")?.Get<Widget>() is { } thumb ? thumb.Width / 2 : 0;
 
     public Action<float>? Changed { get; set; }
 
@@ -37,14 +43,16 @@ public sealed class Slider : Component, IPointerTarget, IDraggable
 
     private void Follow()
     {
-        var bounds = Owner.Need<Widget>().Bounds;
-        if (bounds.Width > 0) Value = (Owner.ToLocal(Input.PointerPosition).X - bounds.Left) / bounds.Width;
+        var way = Owner.Need<Widget>().Bounds;
+        float length = way.Width - 2 * Margin;
+        if (length > 0) Value = (Owner.ToLocal(Input.PointerPosition).X - way.Left - Margin) / length;
     }
 
     private void Show()
     {
         if (Get<Widget>() is not { } widget) return;
-        if (Owner.Child("thumb") is { } thumb) thumb.Position = new Vector2(widget.Bounds.Left + widget.Width * value, thumb.Position.Y);
-        if (Owner.Child("fill")?.Get<Sprite>() is { } fill) fill.FillAmount = value;
+        float place = Margin + (widget.Width - 2 * Margin) * value;
+        if (Owner.Child("thumb") is { } thumb) thumb.Position = new Vector2(widget.Bounds.Left + place, thumb.Position.Y);
+        if (Owner.Child("fill")?.Get<Sprite>() is { } fill) fill.FillAmount = widget.Width > 0 ? place / widget.Width : value;
     }
 }

@@ -44,12 +44,15 @@ public static class GameMacro
     public static readonly string[] languageName = ["en", "chs", "jap", "ger", "fr", "spa", "por", "rus", "chs-hexie"];
     public static readonly string[] displayLanguage = ["English", "简体中文", "日本語", "Deutsch", "Français", "Español", "Português", "Pусский", "简体中文"];
 
+    /// <summary>The hero is on a floor with a number. Else there is no way down to show, and its counters move together.</summary>
+    public static bool isWayShown = true;
+
     // The places of portrait, bars and counters on the battle page.
     public static Vector2 PagePortrait => Wide(193, 119, 193, 89);
-    public static Vector2 PageMana => Wide(226, -20, 226, -50);
-    public static Vector2 PageSouls => Wide(163, -20, 163, -50);
-    public static Vector2 PageCoins => Wide(-282, 93, 153, 179);
-    public static Vector2 PageKeys => Wide(-282, -128, 220, 179);
+    public static Vector2 PageMana => Wide(226, -20, 226, -36);
+    public static Vector2 PageSouls => Wide(163, -20, 163, -36);
+    public static Vector2 PageCoins => Wide(-282, isWayShown ? 93 : 162, 153, 179);
+    public static Vector2 PageKeys => Wide(-282, isWayShown ? -128 : 138, 220, 179);
     public static Vector2 PageArmor => Wide(236, 85, 236, 55);
     public static Vector2 PageAttack => Wide(160, 85, 160, 55);
 

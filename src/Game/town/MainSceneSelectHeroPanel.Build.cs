@@ -35,11 +35,11 @@ public sealed partial class MainSceneSelectHeroPanel
         skillName.Style = skillName.Style with { Fit = TextFit.Shrink, Width = 150, MaxLines = 1 };
         var detail = window.AddNode("detail", 103, -49).Add(new ScrollView { ViewSize = new Vector2(DetailWidth + 8, DetailHeight) });
         var text = detail.Owner.AddNode("content");
-        var price = window.AddNode("price", 50, -142);
+        var price = window.AddNode("price", 173, -142);
         var buy = price.AddButton("cm_buy_hero", 0, 0, () => panel.OnBuyHeroBtnClick(), 110, 24);
         buy.Owner.Child("label")!.Position = new Vector2(-20, 0);
         buy.Owner.AddSprite("coin", 15, 0, 12, 12);
-        var locked = window.AddFrame("frame_button_off", 50, -142, 110, 24);
+        var locked = window.AddFrame("frame_button_off", 173, -142, 110, 24);
         locked.Owner.AddText("cm_hero_locked", TextKind.Small);
         panel = new MainSceneSelectHeroPanel
         {

@@ -126,7 +126,7 @@ public sealed partial class MainSceneSelectHeroPanel : JoyStickComponent, IJoySt
         firstSkill = hero.isUnlock ? HeroSkillBindTemplete.GetDefaultSkillList(hero.id).FirstOrDefault() : null;
         skillSprite.Owner.SetActive(firstSkill != null);
         (skillSprite.SpriteName, skillLabel.Text) = (firstSkill?.NormalSprite ?? "", firstSkill?.skillName ?? "");
-        startButton.IsUsable = hero.isUnlock;
+        startButton.Owner.SetActive(hero.isUnlock);
         unlockLabel.Text = hero.isUnlock ? description : hero.unlockDetail;
         descriptionLabel.Text = description;
         descriptionLabel.Owner.SetActive(!hero.isUnlock);

@@ -56,7 +56,7 @@ public sealed class HeroCarouselTests : WholeGameTest
         World.Run(0.5f);
         Click("Monk");
         Assert.Equal("?", Panel.strengthLabel.Text);
-        Assert.False(Panel.startButton.IsUsable);
+        Assert.False(Panel.startButton.Owner.IsActive);
         Click("cm_buy_hero");
         if (isEnough)
         {
@@ -64,7 +64,7 @@ public sealed class HeroCarouselTests : WholeGameTest
             Assert.Equal(gold, GameData.userProperty.goldCoins); // he is asked first
             Click("cm_confirm");
         }
-        Assert.Equal((isEnough ? 0 : gold, isEnough), (GameData.userProperty.goldCoins, Panel.startButton.IsUsable));
+        Assert.Equal((isEnough ? 0 : gold, isEnough), (GameData.userProperty.goldCoins, Panel.startButton.Owner.IsActive));
         Assert.Equal(isEnough, HeroAttrClone.GetHeroById((int)HeroType.eMonk).isUnlock);
         Assert.Equal(isEnough ? "2" : "?", Panel.strengthLabel.Text);
     }

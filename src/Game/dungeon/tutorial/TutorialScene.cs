@@ -115,6 +115,7 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
             yield return new TutorialStep(i, told[i])
             {
                 Shown = told[i] switch { "tt_step_3" => static () => Bounds(Hero.GetCurHero()?.hpBar), "tt_step_35" => Portrait, _ => null },
+                Lit = told[i] switch { "tt_step_1" or "tt_step_4" => WholeBoard, "tt_step_2" => Openable, _ => null },
             };
         }
         var monster = tips.firstMonster;
@@ -135,26 +136,26 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
             monster.addTutorialIndexWhenClose = true;
             monster.OnLeftClick();
         });
-        yield return new TutorialStep(9, "tt_step_8") { IsNextClose = true };
-        yield return new TutorialStep(10, "tt_step_9") { IsNextClose = true };
-        yield return Ask(11, "tt_step_10_5", Input.RightButton, FirstSkill, () =>
+        yield return new TutorialStep(9, "tt_step_8") { IsNextClose = true, Lit = () => Cells([.. AllCells().Where(cell => Vector2.Distance(cell, monster.matrixPos) < 2)]) };
+        yield return new TutorialStep(10, "tt_step_9") { IsNextClose = true, Lit = Found };
+        yield return Ask(11, "tt_step_10_5", Input.RightButton, FirstSkill, Foes, () =>
         {
             CommonTooltipSkill.addTutorialIndexWhenClose = true;
             SkillUI.GetSkillAtIndex(0)?.OnRightClick();
             tips.ShowPanel(false);
         });
-        yield return Ask(12, "tt_step_11", Input.LeftButton, FirstSkill, () =>
+        yield return Ask(12, "tt_step_11", Input.LeftButton, FirstSkill, Foes, () =>
         {
             SkillUI.GetSkillAtIndex(0)?.OnLeftClick();
             tips.ShowPanel(false);
         });
-        yield return Ask(13, "tt_step_12", Input.RightButton, FirstProp, () =>
+        yield return Ask(13, "tt_step_12", Input.RightButton, FirstProp, SoulBottle, () =>
         {
             CommonTooltipProp.addTutorialIndexWhenClose = true;
             PropUIManager.GetPropSlotAtIndex(0)?.OnRightClick();
             tips.ShowPanel(false);
         });
-        yield return Ask(14, "tt_step_13", Input.LeftButton, FirstProp, () =>
+        yield return Ask(14, "tt_step_13", Input.LeftButton, FirstProp, SoulBottle, () =>
         {
             PropUIManager.GetPropSlotAtIndex(0)?.OnLeftClick();
             tips.ShowPanel(false);
@@ -166,10 +167,28 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
         new(index, key) { button = button, Target = target, Clicked = act };
 
     /// <summary>Beside the board a frame is as large as what it surrounds.</summary>
-    private static TutorialStep Ask(int index, string key, int button, Func<Widget?> slot, Action act) =>
-        new(index, key) { button = button, Shown = () => slot()?.CanvasBounds, Target = () => slot()?.Owner.WorldPosition ?? default, Clicked = act };
+    private static TutorialStep Ask(int index, string key, int button, Func<Widget?> slot, Func<Box?> lit, Action act) =>
+        new(index, key) { button = button, Lit = lit, Shown = () => slot()?.CanvasBounds, Target = () => slot()?.Owner.WorldPosition ?? default, Clicked = act };
 
     private Vector2 CellPlace(Vector2 cell) => Vector2.Transform(GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y), GetLayer(BoardLayer.Things).Transform);
+
+    private Box? WholeBoard() => Cells([.. AllCells()]);
+
+    private Box? Openable() => Cells([.. GameData.maskList.Where(static cover => cover.gridState == GridState.eUnblock).Select(static cover => cover.matrixPos)]);
+
+    private Box? Found() => Cells([.. GetLayer(BoardLayer.Things).All<TutorialBattleItem>().Where(static one => one.Owner.IsShown).Select(static one => one.Owner.Need<GridBase>().matrixPos)]);
+
+    private Box? Foes() => Cells([.. GameData.visiableMonsterList.Select(static one => one.matrixPos)]);
+
+    private static Box? SoulBottle() => Box.Around(GameMacro.PageSouls, new Vector2(56));
+
+    /// <summary>Around all of them.</summary>
+    private Box? Cells(Vector2[] cells)
+    {
+        if (cells.Length == 0) return null;
+        var size = new Vector2(GameMacro.gridWidth, GameMacro.gridHeight) * GameMacro.boardScale;
+        return cells.Select(cell => Box.Around(CellPlace(cell), size)).Aggregate(static (one, other) => one.Union(other)).Grow(2);
+    }
 
     /// <summary>With all that stands on it.</summary>
     private static Box? Bounds(Component? thing) =>

@@ -14,6 +14,9 @@ public sealed class TutorialStep(int index, string key)
     /// <summary>Where that is what the text is about.</summary>
     public Func<Box?>? Shown { get; init; }
 
+    /// <summary>What else stays bright. Where nothing is framed or lit, the whole screen waits.</summary>
+    public Func<Box?>? Lit { get; init; }
+
     /// <summary>Answers a click there with the button that it asks for.</summary>
     public Action? Clicked { get; init; }
 
@@ -31,5 +34,6 @@ public sealed class TutorialStep(int index, string key)
         if (Input.IsFinger && button == Input.RightButton) text += "\n[ffe6b0]" + Localization.Get("tt_finger");
         tip.ShowDetail(text, DetailBgPos, Target?.Invoke(), Target is null, IsNextClose);
         if (Shown?.Invoke() is { } place) tip.PointAt(place);
+        if (Lit?.Invoke() is { } lit) tip.Light(lit);
     }
 }

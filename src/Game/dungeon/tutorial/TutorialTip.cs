@@ -40,7 +40,7 @@ public sealed partial class TutorialTip : JoyStickComponent, IJoyStickPanel
         var panel = root.AddNode("panel");
         panel.Add<Panel>();
         panel.Add<Newcomer>();
-        var shield = panel.AddMask(0.25f);
+        var shield = panel.AddMask(0.4f);
         var spot = panel.AddFrame("frame_spot", 0, 0, 44, 44);
         spot.Owner.Add<HitBox>();
         spot.Owner.Add(new AlphaTween { From = 0.35f, To = 0.9f, Duration = 0.5f, Easing = Easing.InOut, Style = TweenStyle.PingPong, PlaysAtOnce = true });
@@ -90,8 +90,12 @@ public sealed partial class TutorialTip : JoyStickComponent, IJoyStickPanel
         overBtn.Owner.Position = new Vector2(48, Padding + 9 - height / 2);
         spot.SetActive(target != null);
         spot.Need<Sprite>().Size = new Vector2(SpotSize * GameMacro.boardScale);
-        if (target is { } at) spot.WorldPosition = at;
-        shade.Owner.Need<Shade>().Alpha = target is null ? 1 : 0; // what is explained stays bright
+        shade.CoverAll();
+        if (target is { } at)
+        {
+            spot.WorldPosition = at;
+            Light(spot.Need<Sprite>().CanvasBounds);
+        }
         panel.SetActive(true);
     }
 
@@ -101,7 +105,12 @@ public sealed partial class TutorialTip : JoyStickComponent, IJoyStickPanel
         spot.SetActive(true);
         spot.WorldPosition = place.Center;
         spot.Need<Sprite>().Size = new Vector2(place.Right - place.Left, place.Top - place.Bottom) + new Vector2(6);
+        shade.CoverAll();
+        Light(place.Grow(3));
     }
+
+    /// <summary>All else is darker.</summary>
+    public void Light(Box place) => shade.Spare(place);
 
     public void ShowPanel(bool show) => panel.SetActive(show);
 

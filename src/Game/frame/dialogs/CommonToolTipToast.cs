@@ -9,6 +9,7 @@ namespace Gorvath;
 /// </summary>
 public sealed class CommonToolTipToast : QVXPanel
 {
+    /// <summary>With its frame it fits between the rails of the page: bottle and bars stay free.</summary>
     private const int maxWidth = 316;
 
     private const float Gap = 2;
@@ -36,7 +37,7 @@ public sealed class CommonToolTipToast : QVXPanel
     {
         Owner.SetActive(true);
         bool isCentered = forceCenter || GameScenes.IsLoaded(GameData.GetMainLevelName());
-        Owner.Position = isCentered ? Vector2.Zero : new Vector2(GameData.IsIOS169 ? -12 : -40, 8); // the middle of the board
+        Owner.Position = isCentered ? Vector2.Zero : GameMacro.PagePlaceOfBoard.Center;
         label.Style = label.Style with { Fit = TextFit.Free };
         label.Text = toast;
         if (label.Width > maxWidth) label.Style = label.Style with { Fit = TextFit.Grow, Width = maxWidth };

@@ -9,8 +9,8 @@ namespace Gorvath;
 /// </summary>
 public sealed class BuffManagerBase : Singleton<BuffManagerBase>
 {
-    private const int IconsInColumn = 3;
-    private static readonly Vector2 IconStep = new(20, 18);
+    internal const int IconsInColumn = 3;
+    internal static readonly Vector2 IconStep = new(20, 18);
 
     private static readonly Dictionary<ActorBuffState, (string Name, Vector2 Place)> BuffFx = new()
     {

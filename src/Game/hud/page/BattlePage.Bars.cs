@@ -53,7 +53,7 @@ public static partial class BattlePage
     {
         const float y = -95;
         AddHeading(layout, "cm_hud_skills", FirstSlot - Slot / 2, y + 29, TextAlign.Left);
-        var bar = layout.Add("skills", static isWide => isWide ? new(FirstSlot, y, 1) : new(155, -101, 0.87f));
+        var bar = layout.Add("skills", static isWide => isWide ? new(FirstSlot, y, 1) : new(155, -84, 0.87f));
         bar.Add(new SkillPanel { skillList = [.. Enumerable.Range(0, GameMacro.skillSlotNum).Select(i => AddSkill(bar, i, i * SlotStep, 0))] });
         AddPassive(layout.Add("passive", static isWide => isWide ? new(AfterSlots, y, 1) : new(230, 126, 0.7f)), 0, 0);
     }
@@ -104,7 +104,7 @@ public static partial class BattlePage
     {
         const float y = -153;
         AddHeading(layout, "cm_hud_props", FirstSlot - Slot / 2, y + 29, TextAlign.Left);
-        var bar = layout.Add("props", static isWide => isWide ? new(FirstSlot, y, 1) : new(155, -142, 0.87f));
+        var bar = layout.Add("props", static isWide => isWide ? new(FirstSlot, y, 1) : new(155, -123, 0.87f));
         for (int i = 0; i < GameMacro.propSlotNum; i++)
         {
             float x = i * SlotStep;

@@ -9,7 +9,7 @@ public static partial class BattlePage
     private static void AddWay(PageLayout layout)
     {
         const float length = 155;
-        layout.Add("way_rail", static isWide => isWide ? new(-278, 0, 1) : default).Add(new Sprite("frame_rail", 112, 360) { IsSliced = true });
+        layout.Add("way_rail", static isWide => isWide && GameMacro.isWayShown ? new(-278, 0, 1) : default).Add(new Sprite("frame_rail", 112, 360) { IsSliced = true });
         var head = layout.Add("floor", static isWide => isWide ? new(-278, 138, 1) : new(-234, 150, 0.65f));
         head.AddText("cm_hud_floor", TextKind.Heading, 0, 27);
         var floor = head.AddText("", TextKind.Title);

@@ -24,7 +24,8 @@ public static partial class BattlePage
         var mana = AddMana(layout);
         AddSkills(layout);
         AddProps(layout);
-        var names = layout.Add("names", static isWide => isWide ? new(284, 153, 1) : new(194, 151, 0.9f));
+        var names = layout.Add("names", static isWide => isWide ? new(284, 157, 1) : new(194, 151, 0.9f));
+        var states = layout.Add("states", static isWide => isWide ? new(252, 82, 1) : new(140, -181, 0.76f)).Add<StateIcons>();
         var hero = page.AddNode("hero").Add(new Hero
         {
             nameLabel = AddName(names, TextKind.Title, 0, 13),
@@ -43,8 +44,8 @@ public static partial class BattlePage
             coinLabel = AddCounter(layout, "coin", static () => GameMacro.PageCoins, UI.Money),
             keyLabel = AddCounter(layout, "key", static () => GameMacro.PageKeys, UI.Cream),
             tipsLabel = AddTips(page),
-            buffGrid = layout.Add("buff_grid", static isWide => isWide ? new(270, 88, 1) : new(147, 76, 0.7f)),
-            debuffGrid = layout.Add("debuff_grid", static isWide => isWide ? new(290, 88, 1) : new(222, 76, 0.7f)),
+            buffGrid = states.Buffs,
+            debuffGrid = states.Debuffs,
             bagBtn = AddHeadButton(layout, "bag_btn", 0, static button => button.OnBagButtonClick(), "cm_hud_bag"),
             switchWeaponBtn = AddHeadButton(layout, "shift_btn_1_addtive", 1, static button => button.OnSwitchButtonClick(), "cm_hud_switch", "cm_hud_switch_detail"),
             prayBtn = AddButton(layout, "pray_btn", 3, "cm_hud_pray", "cm_hud_pray_detail"),
@@ -106,7 +107,7 @@ public static partial class BattlePage
     /// <param name="place">Two rows of two, or one of four.</param>
     private static UIButton AddButton(PageLayout layout, string sprite, int place, string key, string detail = "")
     {
-        var part = layout.Add(sprite, isWide => isWide ? new(277 + place % 2 * 36, -2 - place / 2 * 36, 1) : new(152 + place * 28, 4, 0.78f));
+        var part = layout.Add(sprite, isWide => isWide ? new(277 + place % 2 * 36, -2 - place / 2 * 36, 1) : new(152 + place * 28, 8, 0.78f));
         var button = part.AddIconButton(sprite, 0, 0, size: 32);
         button.Owner.Add(HoverTip.Of(key, detail));
         return button;
@@ -123,7 +124,7 @@ public static partial class BattlePage
     private static BattlePageSwitchWeaponDisplay AddSwitchDisplay(PageLayout layout)
     {
         var display = BattlePageSwitchWeaponDisplay.Build(46);
-        display.SetParent(layout.Add("drawn_weapon", static isWide => isWide ? new(295, -20, 1) : new(194, 4, 0.7f)));
+        display.SetParent(layout.Add("drawn_weapon", static isWide => isWide ? new(295, -20, 1) : new(194, 8, 0.7f)));
         return display.Need<BattlePageSwitchWeaponDisplay>();
     }
 }

@@ -26,6 +26,7 @@ public sealed class FloorProgress : Component
         bool isEndless = GameData.gameMode != GameMode.eNormal;
         int level = BackpackInit.hasTopBar ? GameData.GetCurrentLevel() : 0, floors = level > 0 && !isEndless ? GameData.GetGameMaxFloor() : 0;
         wordLabel.Text = level > 0 ? GameData.conquerBaseMap?.GetValueOrDefault(GameData.selectedConquer)?.name ?? "" : "";
+        GameMacro.isWayShown = level > 0;
         if (level == shownLevel && floors == shownFloors) return;
         (shownLevel, shownFloors) = (level, floors);
         floorLabel.Text = $"{level}";

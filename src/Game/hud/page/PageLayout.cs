@@ -13,7 +13,7 @@ public sealed class PageLayout : Component
     private const float WideWidth = 680;
 
     private readonly List<(SceneObject Part, Func<bool, Vector3> Place)> parts = [];
-    private bool isWide;
+    private bool isWide, isWayShown;
 
     /// <param name="place">For a wide screen or a narrow one: x, y and scale; a scale of 0 leaves the part out.</param>
     public SceneObject Add(string name, Func<bool, Vector3> place)
@@ -34,8 +34,8 @@ public sealed class PageLayout : Component
 
     protected override void OnStep()
     {
-        if (isWide == GameData.IsIOS169) return;
-        isWide = GameData.IsIOS169;
+        if (isWide == GameData.IsIOS169 && isWayShown == GameMacro.isWayShown) return;
+        (isWide, isWayShown) = (GameData.IsIOS169, GameMacro.isWayShown);
         foreach (var (part, place) in parts) Put(part, place(isWide));
         KeepWhole();
     }

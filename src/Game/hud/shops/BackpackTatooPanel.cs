@@ -13,6 +13,8 @@ public sealed class BackpackTatooPanel : BackpackSidePanel
 
     private static string greeting = "";
 
+    /// <summary>Instead of the next tattoo, and instead of the learned ones.</summary>
+    public required Label noneLabel, nothingLabel;
     public required Label sayLabel, nameLabel, detailLabel, learnedNameLabel, learnedDetailLabel;
     public required Sprite availableLearnTattooSprite;
     public required UIButton upgradeBtn;
@@ -55,8 +57,10 @@ public sealed class BackpackTatooPanel : BackpackSidePanel
         learnedDetail.Style = learnedDetail.Style with { Size = 9, Fit = TextFit.Shrink, Height = 32 };
         tattooist = window.Add(new BackpackTatooPanel
         {
-            sayLabel = window.AddOwner("npc_tattooist", 82),
+            sayLabel = window.AddOwner("npc_tattooist", 80),
             availableLearnTattooSprite = card.Owner.AddSprite("", 0, 0, 34, 34),
+            noneLabel = window.AddParagraph("at_tattoo_none", TextKind.Body, -132, 32, 264),
+            nothingLabel = window.AddText("cm_nothing_yet", TextKind.Small, -142, -68, TextAlign.Left),
             nameLabel = name,
             detailLabel = detail,
             morvaneList = needed,
@@ -86,7 +90,9 @@ public sealed class BackpackTatooPanel : BackpackSidePanel
         availableLearnTattooSprite.SpriteName = next?.iconName ?? "";
         availableLearnTattooSprite.Owner.Parent!.SetActive(next != null); // no card without a tattoo
         nameLabel.Text = next?.name ?? "";
-        detailLabel.Text = next?.detail ?? Localization.Get("at_tattoo_none");
+        detailLabel.Text = next?.detail ?? "";
+        noneLabel.Owner.SetActive(next is null);
+        nothingLabel.Owner.SetActive(learned.Count == 0);
         for (int i = 0; i < morvaneList.Length; i++) ShowRequirement(morvaneList[i], next?.mvList?.ElementAtOrDefault(i));
         needStarGrid.Reposition();
         upgradeBtn.Owner.SetActive(next != null && learned.Count <= MostTattoos);

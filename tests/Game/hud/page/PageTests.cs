@@ -17,6 +17,36 @@ public sealed class PageTests : HudTest
         Assert.Equal((0, 2), (States.GetBuffCount(ActorBuffState.eHpUp), States.GetBuffCount(ActorBuffState.eCoinUp)));
     }
 
+    /// <summary>Fifteen states, and more than there ever are; and a message as long as a paragraph.</summary>
+    [Theory]
+    [InlineData(1366, 768, 6, 9)]
+    [InlineData(1024, 768, 6, 9)]
+    [InlineData(1366, 768, 10, 12)]
+    [InlineData(1024, 768, 10, 12)]
+    public void States_and_messages_lie_on_nothing_else(int width, int height, int good, int bad)
+    {
+        Screen.Resize(width, height);
+        Loading.QuitAll(); // the page had the other shape
+        Dungeon.Enter(3);
+        Dungeon.CloseTips();
+        foreach (var state in Enum.GetValues<ActorBuffState>().Where(static state => !string.IsNullOrEmpty(BuffIcon.GetBuffSpriteNameByType(state))).Take(good)) States.setBuff(state, 2);
+        foreach (var state in Enum.GetValues<ActorDebuffState>().Where(static state => !string.IsNullOrEmpty(DebuffIcon.GetDebuffSpriteNameByType(state))).Take(bad)) States.setDeBuff(state, 2);
+        World.Run(0.5f);
+        var page = SceneObject.Find("battle_page_new")!;
+        var icons = page.All<BuffDebuffIconMono>().Select(static icon => icon.Owner.Need<Sprite>().CanvasBounds).ToList();
+        Assert.Equal(good + bad, icons.Count);
+        var panel = page.Child(width > 1024 ? "rail" : "narrow_rail")!.Need<Sprite>().CanvasBounds;
+        var others = page.All<HitBox>().Where(static box => box.Owner.IsShown && box.Get<BuffDebuffIconMono>() is null).Select(static box => box.CanvasBounds).ToList();
+        Assert.All(icons, icon =>
+        {
+            Assert.Equal(icon, icon.Cut(panel));
+            Assert.DoesNotContain(others, other => !other.Cut(icon).IsEmpty);
+        });
+        CommonTooltip.Instance!.ShowToast(string.Join(' ', Enumerable.Repeat("Nobody listens.", 20)), 3, false);
+        World.Frame();
+        Assert.InRange(CommonTooltip.Instance.toast!.back.CanvasBounds.Right, 0, panel.Left);
+    }
+
     [Fact]
     public void A_debuff_is_given_and_taken_with_its_icon()
     {

@@ -10,14 +10,22 @@ public sealed class AchievementsPanel : CommonTooltipPanelBase
     private const int Columns = 2;
 
     public required ScrollView list;
+    public required Slider slider;
     public required Label countLabel;
 
     public static SceneObject Build()
     {
         var window = UI.Window("achievements", Width, Height, "cm_achievements", static () => CommonTooltip.Instance?.ShowAchievements(false));
+        var list = window.AddNode("list", -8, -18).Add(new ScrollView { ViewSize = new Vector2(Width - 32, ListHeight) });
+        var slider = window.AddSlider(Width / 2 - 15, -18, ListHeight - 8, share =>
+        {
+            if (share != list.Share.Y) list.Share = new Vector2(0, share);
+        });
+        slider.Owner.Rotation = -90; // begins above
         window.Add(new AchievementsPanel
         {
-            list = window.AddNode("list", 0, -18).Add(new ScrollView { ViewSize = new Vector2(Width - 16, ListHeight) }),
+            list = list,
+            slider = slider,
             countLabel = window.AddText("", TextKind.Value, Width / 2 - 48, Height / 2 - 20, TextAlign.Right),
         });
         return window;
@@ -28,7 +36,7 @@ public sealed class AchievementsPanel : CommonTooltipPanelBase
         foreach (var row in list.Content.Children.ToArray()) row.Destroy();
         var all = Enum.GetValues<AchType>().Where(HasText).OrderBy(static type => !GameService.IsUnlocked(type)).ToList();
         for (int i = 0; i < all.Count; i++)
-            AddRow(list.Content, all[i], (i % Columns - 0.5f) * (Width / 2 - 12), -RowHeight * (i / Columns));
+            AddRow(list.Content, all[i], (i % Columns - 0.5f) * (Width / 2 - 16), -RowHeight * (i / Columns));
         countLabel.Text = $"{all.Count(GameService.IsUnlocked)} / {all.Count}";
         base.Begin();
         list.ResetOffset();
@@ -41,6 +49,8 @@ public sealed class AchievementsPanel : CommonTooltipPanelBase
         list.OnWheel(way);
         return true;
     }
+
+    protected override void OnStep() => slider.Value = list.Share.Y;
 
     /// <summary>Some numbers have no achievement.</summary>
     internal static bool HasText(AchType type) => Localization.Get(NameOf(type)) != NameOf(type);
@@ -55,6 +65,6 @@ public sealed class AchievementsPanel : CommonTooltipPanelBase
         row.AddSprite(NameOf(type) + (isUnlocked ? "" : "_off"), left + 6, 0);
         var name = row.AddText(NameOf(type), TextKind.Value, left + 28, 7, TextAlign.Left);
         if (!isUnlocked) name.Look = name.Look with { Color = UI.Quiet };
-        row.AddParagraph(NameOf(type) + "_how", TextKind.Small, left + 28, 1.5f, Width / 2 - 62);
+        row.AddParagraph(NameOf(type) + "_how", TextKind.Small, left + 28, 1.5f, Width / 2 - 66);
     }
 }
