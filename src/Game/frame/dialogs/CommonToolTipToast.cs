@@ -23,6 +23,7 @@ public sealed class CommonToolTipToast : QVXPanel
     {
         var root = new SceneObject("toast", isActive: false);
         root.Add(new Panel { Depth = 10 });
+        root.Add(new Newcomer { Seconds = Newcomer.Unforeseen }); // for warnings
         var back = root.AddFrame("frame_toast", 0, 0, 100, 24);
         back.Owner.Add(new AlphaTween { Duration = 0.12f });
         back.Owner.Add(new PositionTween { From = new Vector2(0, -6), Duration = 0.16f, Easing = Easing.Out });

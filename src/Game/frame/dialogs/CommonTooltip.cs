@@ -10,6 +10,9 @@ public sealed partial class CommonTooltip : Component
 {
     public static readonly string hint = "tooltips/normal/hint";
 
+    /// <summary>The red edges at their faintest.</summary>
+    public const float DangerAlpha = 0.45f;
+
     private static CommonTooltip? mInstance;
 
     /// <summary>Parts of the template.</summary>
@@ -41,7 +44,7 @@ public sealed partial class CommonTooltip : Component
         var root = new SceneObject("common_tooltip") { Layer = UI.DialogLayer };
         var danger = root.AddNode("danger", isActive: false);
         danger.Add(new Sprite("danger"));
-        danger.Add(new AlphaTween { From = 0.45f, Duration = 0.7f, Easing = Easing.InOut, Style = TweenStyle.PingPong, PlaysAtOnce = true });
+        danger.Add(new AlphaTween { From = DangerAlpha, Duration = 0.7f, Easing = Easing.InOut, Style = TweenStyle.PingPong, PlaysAtOnce = true });
         var mask = root.AddMask();
         mask.Owner.Add<Newcomer>();
         var normal = root.AddNode("normal");
@@ -117,10 +120,16 @@ public sealed partial class CommonTooltip : Component
     public bool IsMeant(SceneObject one, string warning)
     {
         bool isMeant = warned == one && toast.Owner.IsShown && toast.label.Text == warning;
+        if (isMeant && Newcomer.Holds(toast.Owner)) return false; // nobody has read them yet
         warned = isMeant ? null : one;
-        if (isMeant) toast.Owner.SetActive(false);
-        else ShowToast(warning, 3, false);
-        return isMeant;
+        if (isMeant)
+        {
+            toast.Owner.SetActive(false);
+            return true;
+        }
+        ShowToast(warning, 4, false);
+        toast.Owner.Need<Newcomer>().Begin();
+        return false;
     }
 
     /// <summary>Changes the scene behind closed doors; does nothing while they are already moving.</summary>

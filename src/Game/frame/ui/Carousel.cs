@@ -42,11 +42,13 @@ public sealed class Carousel : Component
     {
         if (isMoving || index < 0 || index > LastIndex || index == Index && !force) return;
         Index = index;
+        scroll.Owner.Need<Newcomer>().Begin(); // another one lies below the hand now
         Run(MoveXSmooth(-index * itemWidth - scroll.Offset.X));
     }
 
     protected override void OnCreated()
     {
+        scroll.Owner.Add(new Newcomer { Seconds = Newcomer.AskedFor });
         btnLeft.Clicked = () => GoToIndex(Index - 1, false);
         btnRight.Clicked = () => GoToIndex(Index + 1, false);
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Gorvath.Engine;
 
 namespace Gorvath;
@@ -27,7 +28,8 @@ public sealed partial class MagicBltUI : Component
         bool isNeeded = Hero.GetCurHero() is { } hero && !(hero.IsFullHp() && hero.IsFullMp());
         if (isEnable && magicVal >= lvList[0] && isNeeded)
         {
-            UseBottle();
+            if (!IsWasted() || CommonTooltip.Instance?.IsMeant(Owner, Warning()) == true) UseBottle();
+            else UI.Refuse(Owner, isSilent: true);
             return;
         }
         UI.Refuse(Owner, isSilent: true);
@@ -39,13 +41,35 @@ public sealed partial class MagicBltUI : Component
     internal static string Tell()
     {
         string now = Cork;
-        if (isEnable && Hero.GetCurHero() is { } hero && magicVal >= lvList[0])
+        if (isEnable && Hero.GetCurHero() != null && magicVal >= lvList[0])
         {
-            var (rate, mana, rest) = Draught;
-            int life = Rates.ShareUp(hero.MaxHp, GetHp(rate)) + rest;
-            now = string.Format(Localization.Get("at_drink_now"), magicVal, Math.Min(life, hero.MaxHp - hero.Hp), Math.Min(GetMp(mana), hero.MaxMp - hero.Mp));
+            var (life, mana) = Gift().Now;
+            now = string.Format(Localization.Get("at_drink_now"), magicVal, life, mana);
         }
+        if (magicVal >= maxLv) now += (now == "" ? "" : "\n") + Localization.Get("at_bottle_full");
         return HoverTip.Compose(Localization.Get("cm_hud_souls"), Localization.Get("cm_hud_souls_detail"), now);
+    }
+
+    /// <summary>What a drink can give, and what of it he lacks now.</summary>
+    private static ((int Life, int Mana) Most, (int Life, int Mana) Now) Gift()
+    {
+        if (Hero.GetCurHero() is not { } hero) return default;
+        var (rate, mana, rest) = Draught;
+        var most = (Life: Rates.ShareUp(hero.MaxHp, GetHp(rate)) + rest, Mana: GetMp(mana));
+        return (most, (Math.Min(most.Life, hero.MaxHp - hero.Hp), Math.Min(most.Mana, hero.MaxMp - hero.Mp)));
+    }
+
+    /// <summary>Nearly all of it would be lost.</summary>
+    private static bool IsWasted()
+    {
+        var (most, now) = Gift();
+        return now.Life * 4 < most.Life && now.Mana * 2 <= most.Mana;
+    }
+
+    private static string Warning()
+    {
+        var (life, mana) = Gift().Now;
+        return string.Format(Localization.Get("at_bottle_wasted"), magicVal, life, mana);
     }
 
     /// <summary>Drinks it all: the more souls, the more it heals.</summary>
@@ -73,9 +97,17 @@ public sealed partial class MagicBltUI : Component
 
     protected override void OnStep()
     {
-        mbLable.Text = $"{magicVal}";
+        mbLable.Text = $"{magicVal}/{maxLv}";
         mgBar.Value = (float)magicVal / maxLv;
+        Owner.Scale = new Vector2(1 + Beat());
         mgHilightObj.SetActive(mgBar.Value >= 1 && isEnable);
         chains.SetActive(!isEnable);
+    }
+
+    /// <summary>It beats with the red edges of the screen while a drink would save him.</summary>
+    private static float Beat()
+    {
+        const float strength = 0.35f;
+        return isEnable && magicVal >= lvList[0] && CommonTooltip.GetInstance() is { dangerousPanel: { IsShown: true } edges } ? strength * (edges.Need<Sprite>().Alpha - CommonTooltip.DangerAlpha) : 0;
     }
 }

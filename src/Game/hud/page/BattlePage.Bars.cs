@@ -19,7 +19,7 @@ public static partial class BattlePage
         text.Depth = 1; // above the chains
         var souls = bar.Owner.Add(new MagicBltUI { mbLable = text, mgBar = bar, mgHilightObj = glow, chains = chains });
         bar.Owner.Add(new BattlePageCommonButton { magicUI = souls, clickMethod = static button => button.OnMagicBtnClick() });
-        bar.Owner.Add(new HoverTip { Text = MagicBltUI.Tell });
+        bar.Owner.Add(new HoverTip { Text = MagicBltUI.Tell, Delay = 0 });
     }
 
     private static (ProgressBar Bar, Label Text, SceneObject Full) AddMana(PageLayout layout)

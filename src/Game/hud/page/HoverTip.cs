@@ -9,10 +9,13 @@ namespace Gorvath;
 /// </summary>
 public sealed class HoverTip : Component, IPointerTarget
 {
-    private const float Delay = 0.3f, Width = 170, Margin = 9, Gap = 6, EdgeOfScreen = 5, PageEdge = 133;
+    private const float Width = 170, Margin = 9, Gap = 6, EdgeOfScreen = 5, PageEdge = 133;
 
     private SceneObject? shown;
     private CommonTooltipPanelBase? before;
+
+    /// <summary>So long the pointer rests before it opens. What must be known before a click comes at once.</summary>
+    public float Delay { get; init; } = 0.3f;
 
     /// <summary>Read each time it opens; nothing opens for an empty text.</summary>
     public required Func<string> Text { get; init; }

@@ -17,7 +17,12 @@ public sealed class PassiveSkillUI : SkillUIBase
         currentSkill?.Activate(new AffixBaseAttribute { id = row.id, affixName = row.name, affixDetail = row.detail }, Hero.GetCurHero()!);
     }
 
-    public override void OnLeftClick() { }
+    /// <summary>It needs nobody to use it, and says so.</summary>
+    public override void OnLeftClick()
+    {
+        if (Row is { } row) CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_passive_skill"), row.detail), 3, false);
+        UI.Refuse(Owner);
+    }
 
     public override void OnRightClick()
     {

@@ -34,5 +34,8 @@ public sealed class EventNpc : GridBase
         EventDispatcher.CurNpcPos = Owner.WorldPosition;
         EventDispatcher.AddEvent(story, 1);
         AudioManager.GetInstance()?.PlayPopAlertView();
+        yield return Wait.Until(static () => EventDialogueUI.IsTalking);
+        yield return Wait.Until(static () => !EventDialogueUI.IsTalking);
+        Get<Sprite>()!.Tone = PictureTone.Spent; // he has said what he had to say
     }
 }

@@ -23,6 +23,21 @@ public sealed class SoulBottleTests : HudTest
         Assert.Equal((1 + healed, mana, left), (Me.Hp, Me.Mp, MagicBltUI.MagicVal));
     }
 
+    /// <summary>At full life 56 souls would go for two points of mana; the second half of a double click is no answer.</summary>
+    [Fact]
+    public void Who_would_waste_the_souls_is_warned_first()
+    {
+        MagicBltUI.IncreaseVal(56);
+        Me.LoseMagic(2);
+        Click(Bottle);
+        World.Run(0.4f);
+        Click(Bottle);
+        Assert.Equal((56, string.Format(Localization.Get("at_bottle_wasted"), 56, 0, 2)), (MagicBltUI.MagicVal, Toast));
+        World.Run(1);
+        Click(Bottle);
+        Assert.Equal(0, MagicBltUI.MagicVal);
+    }
+
     [Fact]
     public void A_locked_bottle_cannot_be_drunk_and_gains_nothing()
     {

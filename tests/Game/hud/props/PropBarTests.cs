@@ -53,9 +53,11 @@ public sealed class PropBarTests : HudTest
         int souls = MagicBltUI.MagicVal;
         slot.OnLeftClick();
         Assert.Equal((2, souls, Localization.Get("at_no_use_now")), (slot.propSkill!.destroyCounter, MagicBltUI.MagicVal, Toast));
-        World.Run(4);
+        World.Run(5);
         slot.OnLeftClick(); // the words had gone
+        slot.OnLeftClick(); // and are not read yet
         Assert.Equal(2, slot.propSkill.destroyCounter);
+        World.Run(1);
         slot.OnLeftClick();
         Assert.Equal((1, ""), (slot.propSkill.destroyCounter, Toast));
     }

@@ -55,6 +55,7 @@ public sealed class DeviceTests : ThingTest
         var device = Put<AuxiliaryBase>(type);
         device.OnLeftClick();
         Assert.Equal((false, null), (device.isUsed, CommonTooltipPanelBase.currentPanel));
+        World.Run(1); // to read the warning
         device.OnLeftClick();
         Assert.True(device.isUsed || CommonTooltipPanelBase.currentPanel is CommonTooltipHint); // some ask for souls
     }
