@@ -51,7 +51,9 @@ internal sealed class Town(Hand hand, Chance choice)
 
     public void Go(string button, string scene)
     {
-        if (!hand.Click(button)) throw new StuckException($"nothing on the screen says \"{Localization.Get(button)}\"");
+        bool isGone = hand.Click(button);
+        if (!isGone) World.Run(1); // a window that has just closed still covers it
+        if (!isGone && !hand.Click(button)) throw new StuckException($"nothing on the screen says \"{Localization.Get(button)}\"");
         Arrive(scene);
     }
 
