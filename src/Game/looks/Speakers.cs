@@ -17,9 +17,10 @@ internal static class Speakers
         Wear(Umber, "crown-coin", "apothecary", "barber", "beggar", "brother", "cook", "monk", "pilgrim", "ram");
         Wear(Ash, "hourglass", "clerk", "officer", "warden");
         Wear(Violet, "holy-symbol", "mother", "witch");
-        Wear(Royal, "crown", "dwarfking", "kings", "prince", "queen");
+        Wear(Royal, "crown", "kings", "prince", "queen");
         Wear(Umber, "pocket-watch", "man");
         Wear(Umber, "magic-broom", "caretaker");
+        Wear(Umber, "anvil", "dwarfking");
     }
 
     private static void Wear((uint Light, uint Dark) mantle, string charm, params ReadOnlySpan<string> speakers)

@@ -75,7 +75,7 @@ public sealed partial class BackpackInit
             equipTip = tip.Need<CommonTooltipEquipTip>(),
             flights = AddAbove(root, "fxPanel", 1),
             coinLabel = AddCounter(window, "mark_coin", 74, UI.Money),
-            keyLabel = AddCounter(window, "mark_key", 127, Color.Hex(0xe4ecff)),
+            keyLabel = AddCounter(window, "mark_key", 127, UI.Cream),
             countLabel = window.AddText("", TextKind.Small, 182.5f, -52.5f, TextAlign.Right),
             avatar = window.AddFrame("frame_card", 50, 36.5f, 80, 80).Owner.AddSprite("", 0, 0, 68, 68),
             level = window.AddSprite("lv_bg_back_1", 14, 1, 20, 20),

@@ -41,7 +41,8 @@ public abstract partial class Gallery
         foreach (var theme in Enum.GetValues<SpecialSceneType>().Where(static one => one is > SpecialSceneType.eUnknow and < SpecialSceneType.eMax))
         {
             GameData.ResetAllData();
-            SpecialSceneManager.savedType = theme;
+            var run = GameSaveManager.GetInstance().GetGameStash()!; // the last boss's goes on
+            (run.curLvl, run.sceneMode, run.curSpecialSceneType) = (5, SceneMode.eNormal, theme);
             GameData.isNewGame = false;
             Enter(5);
             if (theme == SpecialSceneType.eDisappearing) GorvathScene.ShowCaving();
