@@ -16,10 +16,11 @@ internal readonly record struct Duel(Monster Foe, float Blows, float Loss)
     public static Duel With(Monster foe)
     {
         var me = Sight.Me;
-        float blows = MathF.Max(1, MathF.Ceiling((foe.Hp + Armor(foe, me)) / MathF.Max(1, BlowOf(me, foe)))) / Chance(me.HitRate - foe.DodgeRate);
+        float hit = Chance(me.HitRate - foe.DodgeRate), wound = BlowOf(me, foe) - CureOf(foe) / hit;
+        float blows = wound < 1 && CureOf(foe) > 0 ? Endless : MathF.Max(1, MathF.Ceiling((foe.Hp + Armor(foe, me)) / MathF.Max(1, wound))) / hit;
         bool isImmune = foe.IsHasBuffState(IsMagic(me) ? ActorBuffState.eMagicalImmune : ActorBuffState.ePhysicalImmune);
         if (isImmune || foe.IsHasBuffState(ActorBuffState.eUndead) || foe.IsHasBuffState(ActorBuffState.eUndeadEx)) blows += Endless; // somebody else must fall first, or covers go
-        float answers = foe.IsStill() ? 0 : foe.actionSeq == ActionSquence.eFirst ? blows : blows - 1;
+        float answers = foe.IsStill() || foe.IsHasBehaviorState(ActorBehaviorState.eCanNotHurt) ? 0 : foe.actionSeq == ActionSquence.eFirst ? blows : blows - 1;
         float physical = 0, magic = 0;
         Add(foe, answers);
         foreach (var other in Sight.Monsters.Where(other => other != foe && Sight.IsArcher(other))) Add(other, blows);
@@ -35,6 +36,14 @@ internal readonly record struct Duel(Monster Foe, float Blows, float Loss)
 
     /// <summary>As its panel shows it.</summary>
     public static int DamageOf(Monster one) => int.TryParse(one.dmgComponent.Text, CultureInfo.InvariantCulture, out int damage) ? damage : 1;
+
+    /// <summary>What he gets back between two blows: hearts fly to one of those who are not healers.</summary>
+    private static float CureOf(Monster foe)
+    {
+        var healers = Sight.Monsters.FindAll(one => one != foe && !one.IsStill() && one.IsHasAffix(MonsterAffixType.eEliteCurer));
+        int patients = Sight.Monsters.Count(static one => !one.IsHasAffix(MonsterAffixType.eEliteCurer));
+        return healers.Count == 0 || foe.IsHasAffix(MonsterAffixType.eEliteCurer) ? 0 : healers.Sum(static one => (float)DamageOf(one)) / patients;
+    }
 
     private static float BlowOf(Hero me, Monster foe)
     {

@@ -141,10 +141,12 @@ public sealed partial class Hero
                 audio?.PlayAttackShield();
                 break;
             case BeAttackStatusType.eDodge:
+                Log.Info("Hero Dodge");
                 audio?.PlayAttackHeroMiss();
                 SkillFxManager.BeMissFx(true, GetInfoShowPos());
                 break;
             case BeAttackStatusType.eBlock or BeAttackStatusType.eImmune:
+                Log.Info(status == BeAttackStatusType.eBlock ? "Hero Block" : "Hero Immuned");
                 audio?.PlayAttackBlock();
                 SkillFxManager.BeBlockFx(true, GetInfoShowPos());
                 break;

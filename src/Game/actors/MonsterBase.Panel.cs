@@ -119,6 +119,7 @@ public abstract partial class MonsterBase
     {
         isRoundEnd = !isBeatBack;
         isBeAtkRoundEnd = true;
+        if (isRoundEnd) Log.Info("check isRoundEnd => true, PlayBeAtkAnim");
         yield break;
     }
 

@@ -6,6 +6,7 @@ public static partial class GameData
     /// <param name="isForceQuit">The player leaves, and the state of the moment counts.</param>
     public static void StashData(bool isForceQuit)
     {
+        LightPunishFx.Settle();
         GameOverUI.Settle();
         if (curSceneType == SceneType.eTutorial) return;
         userProperty?.UpdateDataToDb();
@@ -26,6 +27,7 @@ public static partial class GameData
     /// </summary>
     public static void PauseWork()
     {
+        LightPunishFx.Settle();
         bool isSaved = Engine.Preferences.GetString("QVXStash") != "";
         if (!isSaved || GameOverUI.IsRunOver || Hero.GetCurHero() is not { state: not ActorState.eDied })
         {

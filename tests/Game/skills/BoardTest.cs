@@ -36,7 +36,11 @@ public abstract class BoardTest : AffixTest
         var (a, b, c) = (Monsters[0], Monsters[1], Monsters[2]);
         (a.Hp, a.curArmor, b.isHasMagicTag, c.curArmor) = (300, 7, true, 5);
         (c.monsterLvlType, c.rangeMode) = (MonsterLevelType.eElite, AttackRange.eRemote);
-        foreach (var one in (Monster[])[a, c]) new SuckBloodAffix().Activate(Power(MonsterAffixType.eSuckBlood, 0), one);
+        foreach (var one in (Monster[])[a, c])
+        {
+            one.affixList.Add(Power(MonsterAffixType.eSuckBlood, 0));
+            new SuckBloodAffix().Activate(one.affixList[0], one);
+        }
         foreach (var cover in GridWork.GetAllGridList()) cover.Show(GridState.eMask);
         var hidden = GridWork.GetAllGridList().FindAll(cover => cover.matrixPos != Clearing && Vector2.Distance(cover.matrixPos, Clearing) >= 2 && Math.Abs(cover.matrixPos.X - a.matrixPos.X) >= 2);
         foreach (var cover in hidden.Take(2)) cover.Show(GridState.eBlock);

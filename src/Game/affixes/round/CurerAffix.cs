@@ -22,7 +22,10 @@ public sealed class CurerAffix : RoundAffixBase
         if (isSuspend || owner.IsHasBehaviorState(ActorBehaviorState.eInActive) || owner is not MonsterBase curer) return true;
         var patients = GameData.GetAvailableMonsterList().FindAll(one => one != owner && one.state != ActorState.eDied && !one.IsHasAffix(MonsterAffixType.eEliteCurer));
         owner.Hold(ActorBehaviorState.eCanNotHurt, patients.Count > 0);
-        if (patients.Count > 0) Cure(Chance.Rules.Pick(patients), curer.GetDamgeVal());
+        if (patients.Count == 0) return true;
+        var patient = Chance.Rules.Pick(patients);
+        SkillFxManager.HpFly(owner.Owner.Position, patient.Owner.Position, restore: false); // so that it is seen who has to fall first
+        Cure(patient, curer.GetDamgeVal());
         return true;
     }
 

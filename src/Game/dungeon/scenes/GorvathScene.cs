@@ -28,6 +28,7 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
         CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathLevelName(), true, true, () =>
         {
             SideView.Leave(); // what follows counts the monsters of the floor
+            LightPunishFx.Settle();
             before?.Invoke();
             TombStone.LeaveBehind();
             GameData.SetCurrentLevel(level);

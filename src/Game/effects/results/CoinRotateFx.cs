@@ -11,7 +11,7 @@ public sealed class CoinRotateFx : Component
     /// <summary>Frames a second, for each second in turn.</summary>
     private static readonly int[] frameRates = [30, 24, 16, 10];
 
-    private float time, turned;
+    private float time, turned, rest = Rest;
     private bool isDead, isResting;
 
     /// <summary>It has spun long enough: it lies down as soon as its face comes up.</summary>
@@ -25,11 +25,16 @@ public sealed class CoinRotateFx : Component
         Show(0);
     }
 
-    protected override void OnStarted() => isDead = Chance.Rules.Fraction() <= 0.5f;
+    protected override void OnStarted() => LightPunishFx.isDue = isDead = Chance.Rules.Fraction() <= 0.5f;
 
     protected override void OnStep()
     {
-        if (isResting) return;
+        if (isResting)
+        {
+            rest -= Clock.Delta;
+            if (rest <= 0) End();
+            return;
+        }
         time += Clock.Delta;
         bool isStopping = time >= frameRates.Length;
         int before = (int)turned;
@@ -39,14 +44,12 @@ public sealed class CoinRotateFx : Component
         if (!isStopping || (int)turned == before || frame != (isDead ? DeathFrame : 0)) return;
         isResting = true;
         SkillFxManager.ShowLuckyCoinRotateBackgound();
-        Run(StopEndMethod());
     }
 
     private void Show(int frame) => Owner.Need<Sprite>().SpriteName = $"coin_rotate_{frame + 1:00}";
 
-    private IEnumerator<Wait> StopEndMethod()
+    private void End()
     {
-        yield return Wait.Seconds(Rest);
         Owner.Destroy();
         if (isDead) SkillFxManager.ShowLightPunish();
         else

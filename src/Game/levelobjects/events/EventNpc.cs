@@ -10,9 +10,17 @@ public sealed class EventNpc : GridBase
     public EventAttribute? eventAttr;
     public bool isAppeared;
 
+    /// <summary>He has told his story, or it is his turn now.</summary>
+    private bool isHeard;
+
     public override void OnLeftClick() => OnRightClick();
 
-    public override void OnRightClick() => CommonTooltip.Instance?.ShowToast(Localization.Get("at_happened_adventure"), 3, false);
+    /// <summary>Whoever was kept from speaking begins anew.</summary>
+    public override void OnRightClick()
+    {
+        if (isHeard || eventAttr is null) CommonTooltip.Instance?.ShowToast(Localization.Get("at_happened_adventure"), 3, false);
+        else Run(Speak(eventAttr));
+    }
 
     public override void OnCursorOn() => CustomCursor.Instance.Type = CustomCursorType.eTask;
 
@@ -29,8 +37,9 @@ public sealed class EventNpc : GridBase
     private IEnumerator<Wait> Speak(EventAttribute story)
     {
         yield return Wait.Seconds(Surprise);
-        yield return Wait.Until(static () => Round.IsOver);
-        if (Hero.GetCurHero() is not { state: not ActorState.eDied }) yield break;
+        yield return Wait.Until(static () => Round.IsOver && EventDispatcher.eventList.Count == 0); // the others first
+        if (isHeard || Hero.GetCurHero() is not { state: not ActorState.eDied }) yield break;
+        isHeard = true;
         EventDispatcher.CurNpcPos = Owner.WorldPosition;
         EventDispatcher.AddEvent(story, 1);
         AudioManager.GetInstance()?.PlayPopAlertView();

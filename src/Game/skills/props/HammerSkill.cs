@@ -7,6 +7,9 @@ public sealed class HammerSkill : TargetPropSkill
 
     public HammerSkill() => isTargetActive = false;
 
+    /// <summary>It is heard when it lands.</summary>
+    protected override bool HasCompany => false;
+
     protected override bool Suits(Monster monster) => !monster.IsHasBuffState(ActorBuffState.eAllImmune);
 
     protected override bool StillSuits(Monster monster) => Suits(monster);

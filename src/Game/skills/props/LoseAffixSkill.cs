@@ -10,7 +10,8 @@ public sealed class LoseAffixSkill : TargetPropSkill
         monster.AddDebuffState(ActorDebuffState.eAllAffixLose, true);
     }
 
-    protected override bool Suits(Monster monster) => IsOrdinary(monster);
+    /// <summary>On whoever can do nothing special it would be wasted.</summary>
+    protected override bool Suits(Monster monster) => IsOrdinary(monster) && monster.affixList.Count + monster.skillList.Count > 0;
 
     protected override bool StillSuits(Monster monster) => !monster.IsInAllAffixLoseStatus();
 

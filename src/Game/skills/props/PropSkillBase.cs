@@ -28,6 +28,9 @@ public abstract class PropSkillBase
     /// <summary>Uses left.</summary>
     public int destroyCounter = 1;
 
+    /// <summary>A use makes its sound, and gives what every use gives.</summary>
+    protected virtual bool HasCompany => !string.IsNullOrEmpty(attr?.sound);
+
     /// <summary>A use would change nothing now: he is warned.</summary>
     public virtual bool IsWasted => false;
 
@@ -102,7 +105,7 @@ public abstract class PropSkillBase
     {
         MagicBltUI.DecreaseVal(attr?.GetFullCost() ?? 0);
         if (isCanBeDestroyed && destroyCounter >= 1) destroyCounter--;
-        if (!string.IsNullOrEmpty(attr?.sound)) Accompany(attr.sound);
+        if (HasCompany) Accompany(attr!.sound);
         bool isDone = DoWork();
         if (isDone) EndWork();
         return isDone;

@@ -467,7 +467,7 @@ public sealed class SideTests : DungeonTest
         GoThrough(SubSceneType.eCommon);
         foreach (var (theme, isTold) in (ReadOnlySpan<(SpecialSceneType, bool)>)[(SpecialSceneType.eOgre, false), (SpecialSceneType.eBomb, true)])
         {
-            World.Run(4);
+            World.Run(6);
             SpecialSceneManager.curSpecialScene = SpecialSceneAttribute.GetByType(theme);
             GorvathScene.ShowTheme();
             Assert.Equal(isTold, CommonTooltip.Instance!.toast.Owner.IsShown);

@@ -61,7 +61,7 @@ public sealed class PropTests : BoardTest
         (PropType.eBomb, "souls -2, a life -10, b life -10, c life -10"),
         (PropType.eSoul2Exp, "experience +10, souls -4"),
         (PropType.eMp2Hp, "life +100, mana -10, souls -2"),
-        (PropType.eLoseAffix, "at ab: souls -2, a powers -1"),
+        (PropType.eLoseAffix, "at a: souls -2, a powers -1"),
         (PropType.eProp2Soul, "souls +3"),
         (PropType.eMultiAttack, "at abc: souls -2, a life -10"),
         (PropType.eKillEliteMonster, "at c: c dead"),
@@ -180,10 +180,25 @@ public sealed class PropTests : BoardTest
     }
 
     [Fact]
-    public void Every_prop_heals_who_can_eat_anything()
+    public void Every_prop_but_one_heals_who_can_eat_anything()
     {
         HeroResotreHpByUsePropSkill.isEnable = true;
-        Assert.Equal("at abc: life +9, souls -2, a still", Use(PropType.eHammer));
+        Assert.Equal("life +9, souls -2, eHitCall", Use(PropType.eHitCall));
+        Assert.Equal("at abc: souls -2, a still", Use(PropType.eHammer));
+    }
+
+    /// <summary>The coin lies on its deadly face for three seconds.</summary>
+    [Fact]
+    public void Nobody_runs_away_from_a_fallen_coin()
+    {
+        SetUp();
+        Chance.Rules = new Certain { Fate = 0 };
+        PropUIManager.AddPropAtIndex(Row(PropType.eLuckyCoin, 2), 0, 0);
+        PropUIManager.GetPropSlotAtIndex(0)!.OnLeftClick();
+        World.Run(6);
+        Assert.Equal(ActorState.eAlive, Me.state);
+        GameData.StashData(true);
+        Assert.Equal((ActorState.eDied, HeroDieType.eLuckyCoin, ""), (Me.state, GameData.GetHeroDieType(), Preferences.GetString("QVXStash")));
     }
 
     [Fact]
