@@ -8,10 +8,13 @@ internal readonly record struct Duel(Monster Foe, float Blows, float Loss)
     private const float Surprise = 1.3f; // powers that the numbers don't tell
     private const int Endless = 50;
 
+    /// <summary>Somebody else keeps him alive: no blow kills him before that one has fallen.</summary>
+    public bool IsInVain => Blows >= Endless;
+
     public bool IsCheap => Loss <= 0.08f * Sight.Me.MaxHp;
 
     /// <summary>He will still stand afterwards, with something left for the next cover.</summary>
-    public bool IsAffordable => Sight.Me.Hp - Loss * Surprise > 0.12f * Sight.Me.MaxHp;
+    public bool IsAffordable => !IsInVain && Sight.Me.Hp - Loss * Surprise > 0.12f * Sight.Me.MaxHp;
 
     public static Duel With(Monster foe)
     {

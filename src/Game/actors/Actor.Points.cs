@@ -42,10 +42,14 @@ public abstract partial class Actor
             floor = 1;
             if (Hp <= 0) RemoveBuffState(ActorBuffState.eUndeadOnce);
         }
+        if (Hp <= 0 && IsHasBuffState(ActorBuffState.eUndeadEx)) OnKeptAlive();
         Hp = Math.Max(Hp, floor);
         SkillFxManager.ShowLossHPFx(this is not Hero, Owner.Position);
         CheckState();
     }
+
+    /// <summary>It would have died, had not somebody kept it from that.</summary>
+    protected virtual void OnKeptAlive() { }
 
     /// <summary>A share of what it has now; the amount is answered.</summary>
     public int LoseHpEx(float rate, int minVal)

@@ -41,6 +41,7 @@ public static class LevelManager
     private static IEnumerator<Wait> DelayShow()
     {
         yield return Wait.Seconds(PointsDelay);
+        yield return Wait.Until(static () => !BackpackInit.isOpen); // the last blow may have opened a shop for him
         if (Hero.GetCurHero() is { attrPoints: > 0 }) CommonTooltip.Instance?.ShowPointModify(true);
     }
 }

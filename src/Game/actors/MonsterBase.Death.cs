@@ -46,6 +46,13 @@ public abstract partial class MonsterBase
         Owner.SetActive(false);
     }
 
+    /// <summary>A heart flies from whoever has to fall first.</summary>
+    protected override void OnKeptAlive()
+    {
+        if (GameData.GetAvailableMonsterList().Find(static one => one.state != ActorState.eDied && one.IsHasAffix(MonsterAffixType.eEliteUndeadAura)) is { } keeper)
+            SkillFxManager.HpFly(keeper.Owner.Position, Owner.Position, restore: false);
+    }
+
     public virtual int GetSoulCount() => monsterLvlType is MonsterLevelType.eElite or MonsterLevelType.eBoss ? 2 : 1;
 
     /// <summary>The more the hero has outgrown it, the less it teaches.</summary>

@@ -69,6 +69,23 @@ public sealed class AuraTests : BoardTest
         static int Shields() => World.Roots.Sum(static root => root.All<Component>().Select(static part => part.Owner).Distinct().Count(static one => one.Name == "shield_guai"));
     }
 
+    /// <summary>Else the player would strike it for ever.</summary>
+    [Fact]
+    public void It_is_seen_who_keeps_the_others_alive()
+    {
+        SetUp();
+        var (keeper, other) = (Monsters[0], Monsters[2]);
+        keeper.affixList.Add(Power(MonsterAffixType.eEliteUndeadAura, 0));
+        new UndeadAuraAffix().Activate(keeper.affixList[^1], keeper);
+        other.LoseHp(1);
+        Assert.DoesNotContain(World.Roots, HasHeart);
+        other.LoseAllHp();
+        Assert.Equal(1, other.Hp);
+        Assert.Contains(World.Roots, HasHeart);
+
+        static bool HasHeart(SceneObject root) => root.GetBelow<HpFlyFx>() is { restore: false };
+    }
+
     [Fact]
     public void Totems_feed_the_hero_and_tame_the_others_while_they_stand()
     {

@@ -5,7 +5,7 @@ namespace Gorvath;
 
 /// <summary>
 /// A short message that goes by itself. There is one: a new message takes the place of the old one. It never lies on what is
-/// being read, not even when that opens later.
+/// being read, not even when that opens later. On a board it lies in the middle; long words would hide too much there, and lie below.
 /// </summary>
 public sealed class CommonToolTipToast : QVXPanel
 {
@@ -38,11 +38,14 @@ public sealed class CommonToolTipToast : QVXPanel
     {
         Owner.SetActive(true);
         bool isCentered = forceCenter || GameScenes.IsLoaded(GameData.GetMainLevelName());
-        Owner.Position = isCentered ? Vector2.Zero : GameMacro.PagePlaceOfBoard.Center;
         label.Style = label.Style with { Fit = TextFit.Free };
         label.Text = toast;
-        if (label.Width > maxWidth) label.Style = label.Style with { Fit = TextFit.Grow, Width = maxWidth };
+        bool isLong = label.Width > maxWidth;
+        if (isLong) label.Style = label.Style with { Fit = TextFit.Grow, Width = maxWidth };
         back.Size = label.Size + Room;
+        var board = GameMacro.PagePlaceOfBoard.Center;
+        bool isOnBoard = !GameScenes.IsLoaded(GameData.GetGorvathShopLevelName()) && !GameScenes.IsLoaded(GameData.GetGorvathGodLevelName()); // there the way down is below
+        Owner.Position = isCentered ? Vector2.Zero : board with { Y = isLong && isOnBoard ? (back.Height - Screen.CanvasHeight) / 2 + 2 * Gap : board.Y };
         KeepOff();
         foreach (var tween in back.Owner.All<Tween>())
         {

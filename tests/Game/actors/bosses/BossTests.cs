@@ -22,6 +22,19 @@ public sealed class BossTests : DungeonTest
         }
     }
 
+    /// <summary>They lie below the board, and beside the bottles.</summary>
+    [Fact]
+    public void Long_words_hide_nobody_s_life()
+    {
+        Meet<IronThroneBossMonster>();
+        Dungeon.CloseTips();
+        CommonTooltip.Instance!.ShowToast(string.Join(' ', Enumerable.Repeat("stone", 20)), 3, false);
+        World.Run(0.5f);
+        var words = CommonTooltip.Instance.toast.back.CanvasBounds;
+        List<Widget> shown = [.. GameData.visiableMonsterList.Select(static one => one.hpComponent), .. GameData.currentBar!.GetBelow<MagicBltUI>()!.Owner.All<Widget>()];
+        Assert.All(shown, one => Assert.True(words.Cut(one.CanvasBounds).IsEmpty));
+    }
+
     private static void Wound(Monster monster, float share)
     {
         monster.Hp = (int)(monster.MaxHp * share);

@@ -110,6 +110,19 @@ public sealed class PropBarTests : HudTest
     }
 
     [Fact]
+    public void A_new_level_waits_until_the_shop_is_closed()
+    {
+        Me.attrPoints = 1;
+        LevelManager.OfferLeftPoints();
+        Press(Key.B);
+        World.Run(3);
+        Assert.Equal((true, null), (BackpackInit.isOpen, CommonTooltipPanelBase.currentPanel));
+        BackpackInit.CloseIfOpen();
+        World.Run(1);
+        Assert.NotNull(CommonTooltipPanelBase.currentPanel);
+    }
+
+    [Fact]
     public void Random_gifts_are_different_and_fill_only_what_is_free()
     {
         PropUIManager.AddProp(Row(PropType.eBigBloodBottle), 0);
