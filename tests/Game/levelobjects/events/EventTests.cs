@@ -49,6 +49,23 @@ public sealed class EventTests : HudTest
         }
     }
 
+    /// <summary>Two were found at once, while a third one speaks.</summary>
+    [Fact]
+    public void Who_finds_another_one_waiting_tells_his_story_later()
+    {
+        EventDispatcher.GetInstance()!.isNext = false;
+        EventAttribute first = new() { conversationName = "first" }, second = new() { conversationName = "second" };
+        EventDispatcher.eventList.Add(first);
+        var made = Templates.Instantiate(GameData.GetBattlePrefabPath("event_npc"), GameData.GetLayerByName(BoardLayer.Things), isActive: false);
+        made.Need<EventNpc>().eventAttr = second;
+        made.SetActive(true);
+        World.Run(1);
+        Assert.Equal([first], EventDispatcher.eventList);
+        EventDispatcher.eventList.Clear();
+        World.Run(1);
+        Assert.Equal([second], EventDispatcher.eventList);
+    }
+
     [Fact]
     public void Nobody_gets_stones_for_those_that_he_does_not_have()
     {
