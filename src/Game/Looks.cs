@@ -33,6 +33,7 @@ public static class Looks
         Pictures.Register("danger", new DangerLook());
         Pictures.Register("fx_bolt", new BoltLook());
         Pictures.Register("fx_rays", new RaysLook());
+        Pictures.Register("victory_light", new RaysLook(reach: 470));
         Pictures.Register("town", new TownLook());
         Pictures.Register("hall", new HallLook());
         Pictures.Register("gatehouse", ShopScene.Look);

@@ -4,13 +4,14 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>The light of a won run: it breaks out of the last boss, and stands over the town at dawn.</summary>
-public sealed class RaysLook : Look
+/// <param name="reach">Where it covers the whole screen; else it has a size of its own.</param>
+public sealed class RaysLook(float reach = 0) : Look
 {
     private static readonly Color Light = Color.Hex(0xffd98a, 0.34f);
 
-    public override Vector2 Size => new(200);
+    public override Vector2 Size => reach > 0 ? base.Size : new(200);
 
-    public override void Draw(Painter painter, Vector2 size) => Draw(painter, 0, 0, size.X / 2);
+    public override void Draw(Painter painter, Vector2 size) => Draw(painter, 0, 0, reach > 0 ? reach : size.X / 2);
 
     internal static void Draw(Painter painter, float x, float y, float reach)
     {

@@ -30,7 +30,7 @@ public sealed partial class GameOverUI
         var shade = root.AddMask(0.86f);
         shade.Owner.Add(new PeekArea { Page = root.Need<Panel>() });
         var peek = root.AddText("at_peek_at_floor", TextKind.Small, 0, -Top - 15);
-        var light = root.AddSprite("fx_rays", 0, 0, 2 * Width, 2 * Width).Owner;
+        var light = root.AddSprite("victory_light").Owner;
         light.Add(new AlphaTween { Duration = 1.2f, PlaysWhenShown = true });
         var window = root.AddNode("window");
         window.Add(new Sprite("frame_panel", Width, Height) { IsSliced = true });
