@@ -61,25 +61,38 @@ internal sealed class PadDevice(int seed) : Device(seed)
         ((SceneObject?[])[GorvathScene.GetInstance()?.gridSelectedSprite.Owner, TutorialScene.GetInstance()?.gridSelectedSprite.Owner]).FirstOrDefault(static one => one is { IsShown: true });
 }
 
-internal sealed class FingerDevice(int seed) : Device(seed)
+/// <summary>A finger, or the mouse with the keyboard beside it.</summary>
+internal sealed class PointerDevice(int seed, bool isFinger) : Device(seed)
 {
-    public override void Use(SceneObject thing) => Hand.Touch(thing.WorldPosition);
+    public override void Use(SceneObject thing) => Press(thing.WorldPosition);
 
     public override void Answer(SceneObject window)
     {
         var answers = window.All<Component>().Where(IsAnswer).Select(static one => one.Owner).ToList();
-        if (answers.Count > 0) Hand.Touch(Middle(Choice.Pick(answers)));
+        if (answers.Count > 0) Press(Middle(Choice.Pick(answers)));
     }
 
-    public override void CastFirstSkill() => Hand.Touch(SkillUI.GetSkillAtIndex(0)!.Owner.WorldPosition);
+    public override void CastFirstSkill()
+    {
+        if (isFinger) Press(SkillUI.GetSkillAtIndex(0)!.Owner.WorldPosition);
+        else Input.Feed(InputEvent.KeyDown(global::Gorvath.Engine.Key.Q));
+        World.Frame();
+        Input.Feed(InputEvent.KeyUp(global::Gorvath.Engine.Key.Q));
+    }
 
     public override void GoOn(string text)
     {
         var labels = World.Roots.SelectMany(static root => root.All<Label>()).Where(label => label.IsOn && label.Text == Localization.Get(text));
-        if (labels.LastOrDefault() is { } button) Hand.Touch(button.CanvasBounds.Center);
+        if (labels.LastOrDefault() is { } button) Press(button.CanvasBounds.Center);
     }
 
-    public override void Obey(TutorialTip tip, bool asksWhat) => Hand.Touch(tip.nextBtn.Owner.IsActive ? tip.nextBtn.Owner.WorldPosition : tip.spot.WorldPosition, asksWhat ? 0.6f : 0);
+    public override void Obey(TutorialTip tip, bool asksWhat) => Press(tip.nextBtn.Owner.IsActive ? tip.nextBtn.Owner.WorldPosition : tip.spot.WorldPosition, asksWhat);
+
+    private void Press(Vector2 at, bool asksWhat = false)
+    {
+        if (isFinger) Hand.Touch(at, asksWhat ? 0.6f : 0);
+        else Hand.Click(at, asksWhat ? Input.RightButton : Input.LeftButton);
+    }
 
     private static Vector2 Middle(SceneObject one) => one.Get<Widget>()?.CanvasBounds.Center ?? one.WorldPosition;
 }
@@ -87,7 +100,7 @@ internal sealed class FingerDevice(int seed) : Device(seed)
 /// <summary>Puts down one thing for the other at every screen, window and turn.</summary>
 internal sealed class ChangingDevice(int seed) : Device(seed)
 {
-    private readonly Device[] devices = [new PadDevice(seed), new FingerDevice(seed)];
+    private readonly Device[] devices = [new PadDevice(seed), new PointerDevice(seed, isFinger: true), new PadDevice(seed), new PointerDevice(seed, isFinger: false)];
     private object? seen;
     private int turn;
 

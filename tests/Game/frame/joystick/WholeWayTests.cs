@@ -8,14 +8,14 @@ public sealed class WholeWayTests : WholeGameTest
     private const int Floors = 2, Patience = 400;
 
     private readonly HashSet<string> met = [];
-    private readonly HashSet<SceneObject> tried = [];
+    private readonly List<SceneObject> tried = [];
     private readonly Chance choice = new(1);
     private Device hand = null!;
 
     [Theory, InlineData("pad"), InlineData("finger"), InlineData("changing")]
     public void Every_hand_goes_the_whole_way(string device)
     {
-        hand = device switch { "pad" => new PadDevice(1), "finger" => new FingerDevice(1), _ => new ChangingDevice(1) };
+        hand = device switch { "pad" => new PadDevice(1), "finger" => new PointerDevice(1, isFinger: true), _ => new ChangingDevice(1) };
         GameData.hasTutorialForceShowed = false;
         Begin(GameData.GetGameLogoLevelName());
         World.Run(1);
@@ -29,21 +29,24 @@ public sealed class WholeWayTests : WholeGameTest
         GoTo(GameData.GetGorvathLevelName(), () => hand.GoOn("cm_descend"));
 
         var hero = Hero.GetCurHero()!;
-        Play(() => CommonTooltipPanelBase.currentPanel is null && met.Contains(nameof(CommonTooltipMonster)) && Foe() != null); // who has introduced himself
+        Meet(nameof(CommonTooltipMonster), static () => { });
         Try("cast", () =>
         {
             hand.CastFirstSkill();
             World.Run(0.3f);
             if (GameData.IsDirectionLayerActiving()) hand.Use(Foe()!.Owner);
         }, () => hero.Mp < hero.MaxMp);
-        BackpackInit.Show(BackpackType.eSkillShop);
-        var story = GameData.eventManagerList[0];
-        story.condList?.Clear();
-        EventDispatcher.AddEvent(story, 1);
-        hero.ForceLevelUpgrade();
         (hero.isGodMode, hero.isKillerMode) = (true, true);
+        Meet("shop", static () => BackpackInit.Show(BackpackType.eSkillShop));
+        Meet(nameof(PointModifyInit), hero.ForceLevelUpgrade);
+        Meet("talk", static () =>
+        {
+            var story = GameData.eventManagerList[0];
+            story.condList?.Clear();
+            EventDispatcher.AddEvent(story, 1);
+        });
         Play(static () => GameData.GetCurrentLevel() > Floors);
-        foreach (string one in (string[])["shop", "talk", nameof(PointModifyInit), nameof(CommonTooltipDungeonReward)]) Assert.Contains(one, met);
+        Assert.Contains(nameof(CommonTooltipDungeonReward), met);
 
         Assert.True(Reaches(GameData.GetGorvathLevelName()));
         World.Run(1);
@@ -87,6 +90,13 @@ public sealed class WholeWayTests : WholeGameTest
         }
     }
 
+    /// <summary>Plays until it was open and is gone again.</summary>
+    private void Meet(string what, Action open)
+    {
+        open();
+        Play(() => met.Contains(what) && CommonTooltipPanelBase.currentPanel is null && !EventDialogueUI.IsTalking && !BackpackInit.isOpen);
+    }
+
     /// <summary>Does whatever is asked of him, and else a turn.</summary>
     private void Play(Func<bool> isDone)
     {
@@ -119,10 +129,11 @@ public sealed class WholeWayTests : WholeGameTest
     {
         var things = GameData.GetLayerByName(BoardLayer.Things)!.All<GridBase>().Where(static one => one.Owner.IsShown).ToList();
         var monsters = things.FindAll(static one => one is MonsterBase { state: not ActorState.eDied } monster && !monster.IsHasDebuffState(ActorDebuffState.ePetrochemical));
-        var target = things.Find(one => one is BloodItem or Key or TreasureBoxMainGame && tried.Add(one.Owner))
+        var target = things.Find(one => one is BloodItem or Key or TreasureBoxMainGame && tried.Count(known => known == one.Owner) < 3)
             ?? (monsters.Count > 0 ? choice.Pick(monsters) : null) // some only seem dead
             ?? GameData.maskList.Find(static cover => cover.Owner.IsActive && cover.gridState == GridState.eUnblock)
             ?? things.Find(static one => one is Portal or TutorialPortal);
+        if (target != null) tried.Add(target.Owner);
         return target?.Owner;
     }
 }
