@@ -37,7 +37,7 @@ public static class Pointer
         switch (e.Kind)
         {
             case InputKind.PointerMove:
-                Move(e.Position);
+                Move(e.Position, MouseCursor.IsVisible);
                 break;
             case InputKind.PointerDown:
                 Move(e.Position);
@@ -77,11 +77,12 @@ public static class Pointer
         asked = default;
     }
 
-    private static void Move(Vector2 to)
+    /// <param name="isSeen">One that nobody sees lights nothing until it is pressed.</param>
+    private static void Move(Vector2 to, bool isSeen = true)
     {
         var by = to - last;
         last = to;
-        Hover(At(to));
+        if (isSeen) Hover(At(to));
         if (dragged != null)
         {
             if (Dragged != null && by != default) dragged.OnDrag(by);

@@ -114,20 +114,6 @@ public sealed partial class TutorialTip : JoyStickComponent, IJoyStickPanel
 
     public void ShowPanel(bool show) => panel.SetActive(show);
 
-    /// <summary>What the text is about. The wrong button is answered by the words, which also know by now whether a finger plays.</summary>
-    private void OnSpotClick(int button)
-    {
-        var step = mSteps[mTutorialIndex];
-        if (step.Clicked is null) return;
-        if (button == step.button)
-        {
-            step.Clicked();
-            return;
-        }
-        step.Show(this);
-        UI.Refuse(detailObj, isSilent: true);
-    }
-
     public void OnNextBtnClick()
     {
         if (!mNextBtnClose) GoTo(mTutorialIndex + 1);
@@ -174,6 +160,20 @@ public sealed partial class TutorialTip : JoyStickComponent, IJoyStickPanel
     {
         mInstance = this;
         goOn = static () => TutorialStepIndex++;
+    }
+
+    /// <summary>What the text is about. The wrong button is answered by the words, which also know by now whether a finger plays.</summary>
+    private void OnSpotClick(int button)
+    {
+        var step = mSteps[mTutorialIndex];
+        if (step.Clicked is null) return;
+        if (button == step.button)
+        {
+            step.Clicked();
+            return;
+        }
+        step.Show(this);
+        UI.Refuse(detailObj, isSilent: true);
     }
 
     private void GoTo(int index)

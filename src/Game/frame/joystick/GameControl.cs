@@ -13,6 +13,9 @@ public sealed class GameControl : Component
     /// <summary>A held axis reports again after so many seconds.</summary>
     private const float axisInputDuration = 1;
 
+    /// <summary>Canvas units. A mouse that trembles on its table is in nobody's hand.</summary>
+    private const float Trembling = 3;
+
     private static readonly string[] Buttons =
     [
         JoyStickControl.A, JoyStickControl.B, JoyStickControl.X, JoyStickControl.Y, JoyStickControl.LeftBumper, JoyStickControl.RightBumper,
@@ -106,12 +109,13 @@ public sealed class GameControl : Component
         };
         bool isMouse = e.Kind switch
         {
-            InputKind.PointerMove => e.Position != lastPointer && !e.IsFinger, // its press comes next
+            InputKind.PointerMove => Vector2.Distance(e.Position, lastPointer) > Trembling && !e.IsFinger, // its press comes next
             InputKind.PointerDown or InputKind.Wheel or InputKind.KeyDown => true,
             _ => false,
         };
-        if (e.Kind is InputKind.PointerMove or InputKind.PointerDown or InputKind.PointerUp) lastPointer = e.Position;
-        if (!(GameData.GetUIControlType() == UIControlType.eMouse ? isPad : isMouse)) return;
+        bool wasMouse = GameData.GetUIControlType() == UIControlType.eMouse;
+        if ((wasMouse || isMouse) && e.Kind is InputKind.PointerMove or InputKind.PointerDown or InputKind.PointerUp) lastPointer = e.Position;
+        if (!(wasMouse ? isPad : isMouse)) return;
         bool isWindow = mPanelList is [.., { priority: > JoyStickPanelPriority.eScene }];
         GameData.ChangeUIControlType(isPad ? UIControlType.eJoyStick : UIControlType.eMouse);
         isWithheld = isPad && isWindow;

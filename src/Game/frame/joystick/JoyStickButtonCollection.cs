@@ -8,7 +8,6 @@ public sealed class JoyStickButtonCollection : Component
 {
     private readonly List<IJoyStickButton> mButtons = [];
     private IJoyStickButton? mCurrent;
-
     private Sprite? frame;
 
     public SceneObject[] objects = [];

@@ -88,7 +88,9 @@ public sealed class HandChangeTests : HudTest, IHintTarget
         Assert.NotNull(Pointer.Hovered);
         TakePad();
         World.Run(0.1f);
-        Assert.Null(Pointer.Hovered); // a pointer that nobody sees lights nothing
+        Input.Feed(InputEvent.Move(bag + new System.Numerics.Vector2(1, 1))); // somebody has knocked against the table
+        World.Frame();
+        Assert.Equal((null, false), (Pointer.Hovered, MouseCursor.IsVisible)); // a pointer that nobody sees lights nothing
         Input.Feed(InputEvent.Press(bag));
         Input.Feed(InputEvent.Release(bag));
         World.Frame();
