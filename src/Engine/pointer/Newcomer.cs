@@ -28,7 +28,8 @@ public sealed class Newcomer : Component
     }
 
     /// <summary>It means something else from now on.</summary>
-    public void Begin() => readyAt = Clock.RealTime + (Seconds ?? (Input.IsAnswering ? AskedFor : Unforeseen));
+    /// <param name="isUnasked">The player has not asked for it, though his click has led to it.</param>
+    public void Begin(bool isUnasked = false) => readyAt = Clock.RealTime + (Seconds ?? (Input.IsAnswering && !isUnasked ? AskedFor : Unforeseen));
 
     protected override void OnEnabled() => Begin();
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Gorvath.Engine;
 
 namespace Gorvath;
 
@@ -99,6 +100,7 @@ public static partial class GridWork
             GameData.remoteMonsterList.RemoveAt(i);
             if (MaskGrid.GetMaskGrid(monster.Row, monster.Col) is not { bindObject: { } hidden } cover) continue;
             hidden.SetActive(true);
+            hidden.Add<Newcomer>(); // a click there was meant for the cover
             cover.SetSelfDisappear();
             MaskControl.instance?.OpenGrid(monster.Row, monster.Col, []);
             if (!GameData.visiableMonsterList.Contains(monster)) GameData.visiableMonsterList.Add(monster);

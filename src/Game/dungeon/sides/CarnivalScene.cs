@@ -28,7 +28,7 @@ public sealed class CarnivalScene : SideScene<CarnivalScene>
 
     private CarnivalScene(SceneObject root) : base(root, "room_carnival")
     {
-        board.Need<Newcomer>().Remove(); // there he came to be quick
+        board.Need<Newcomer>().Remove(); // there he came to be quick; only the bombs wait
         clock = GetLayer(BoardLayer.Effects).AddSprite("mark_clock", 0, 0, 20, 20);
         leftTime = clock.Owner.AddText("", TextKind.Number, 20, 0);
         leftTime.Owner.Scale = new Vector2(2);

@@ -35,6 +35,7 @@ public static class GateTemplates
         Add("bomb_item", static root =>
         {
             root.Add(new Sprite("bomb", 32, 32));
+            root.Add<Newcomer>();
             root.Add<CarnivalBombItem>();
         });
     }

@@ -31,6 +31,9 @@ public class CommonTooltipPanelBase : QVXPanel, IJoyStickPanel
         foreach (var panel in waiting) panel.OrNone()?.Owner.SetActive(false);
     }
 
+    /// <summary>It opens by itself, be it after a click: that was a blow, or a step.</summary>
+    protected virtual bool IsUnasked => false;
+
     public void Show()
     {
         bool wasQueued = list.Contains(this);
@@ -54,6 +57,7 @@ public class CommonTooltipPanelBase : QVXPanel, IJoyStickPanel
     {
         CommonTooltip.Instance?.ShowMask(true, 0);
         Owner.SetActive(true);
+        if (IsUnasked) Owner.Get<Newcomer>()?.Begin(isUnasked: true);
     }
 
     public virtual void End()

@@ -56,6 +56,8 @@ public sealed class CommonTooltipDungeonReward : CommonTooltipPanelBase
         return window;
     }
 
+    protected override bool IsUnasked => true;
+
     public override void Begin()
     {
         base.Begin();

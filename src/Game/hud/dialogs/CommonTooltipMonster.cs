@@ -73,6 +73,8 @@ public sealed class CommonTooltipMonster : CommonTooltipPanelBase
         return window;
     }
 
+    protected override bool IsUnasked => mIsNew;
+
     public override void Begin()
     {
         base.Begin();

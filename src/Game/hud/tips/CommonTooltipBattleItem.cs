@@ -26,6 +26,8 @@ public class CommonTooltipBattleItem : CommonTooltipPanelBase
         return frame.Owner;
     }
 
+    protected override bool IsUnasked => mIsNew;
+
     public override void Begin()
     {
         (nameLabel.Text, detailLabel.Text) = (mName, mDetail);
