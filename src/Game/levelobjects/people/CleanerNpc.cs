@@ -13,7 +13,11 @@ public sealed class CleanerNpc : GridBase
     {
         var left = GodAttribute.curGod;
         if (left is null) UI.Refuse(Owner);
-        else left.BetrayalByNoDebuff();
+        else
+        {
+            left.BetrayalByNoDebuff();
+            AudioManager.GetInstance()?.PlayCurseCleannerUse();
+        }
         CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get(left is null ? "at_no_god_to_leave" : "at_god_left"), left?.name), 3, false);
     }
 

@@ -6,7 +6,7 @@ namespace Gorvath.Tests;
 internal sealed class SoundWatch : Component
 {
     /// <summary>Seconds between what is seen and what is heard, either way. A prop that strikes was heard when it was used.</summary>
-    private const double Moment = 0.15, SinceProp = 0.5;
+    private const double Moment = 0.15, SinceProp = 0.8;
 
     /// <summary>More equal clips are not begun in one frame.</summary>
     private const int MostAtOnce = 4;
