@@ -16,6 +16,11 @@ public abstract partial class Gallery
         Dialogs.ShowExitGameTip(true);
         World.Run(0.4f);
         Show("leave");
+        Directory.CreateDirectory(Storage.PathOf("room.new")); // nothing can be saved
+        Panel<CommonTooltipExitGamePanel>(CommonTooltip.exitGamePanel).OnConfirmClick();
+        Directory.Delete(Storage.PathOf("room.new"));
+        World.Run(0.4f);
+        Show("leave_unsaved", isOneOfMany: true);
         Dialogs.ShowExitGameTip(false);
         Me.attrPoints = 3;
         Dialogs.ShowPointModify(true);
