@@ -120,10 +120,10 @@ internal sealed class Career(Options options)
         if (options.Pictures != "") Renderer.Save(Path.Combine(options.Pictures, $"{options.Seed}-{run}.png"));
     }
 
-    /// <summary>The ways out and what hides them, covers that still stand, and who is in sight.</summary>
+    /// <summary>The ways out and keys, and what hides them, covers that still stand, and who is in sight.</summary>
     private static string Board() => string.Join(", ",
     [
-        .. Sight.WaysOut.Where(static way => !Hand.Reaches(way)).Select(static way => $"{way.Name} lies below {Pointer.At(way.WorldPosition)?.Name}"),
+        .. Sight.WaysOut.Concat(Sight.Things<Key>().Select(static key => key.Owner)).Where(static way => !Hand.Reaches(way)).Select(static way => $"{way.Name} lies below {Pointer.At(way.WorldPosition)?.Name}"),
         .. GameData.maskList.Where(static cover => cover.Exists() && cover.Owner.IsActive).Take(8).Select(static cover => $"{cover.Owner.Name} {cover.gridState} before {cover.preState} over {cover.bindType}"),
         .. GameData.visiableMonsterList.Take(8).Select(static one => $"{one.Owner.Name} {one.monsterType} {one.state} {(Hand.Reaches(one.Owner) ? "" : $"below {Pointer.At(one.Owner.WorldPosition)?.Name} ")}with {one.Hp} life and {string.Join(' ', one.affixList.Select(static affix => affix.type))}"),
     ]);

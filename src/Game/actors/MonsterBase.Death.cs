@@ -178,6 +178,7 @@ public abstract partial class MonsterBase
     private static SceneObject Put(string template, string name, Vector2 cell, Vector2 position, bool isActive = true)
     {
         GameData.usableGridList.Remove(cell); // whoever was blown up has already left it
+        SceneObject.Find(TrapBase.GetTrapObjName((int)cell.X, (int)cell.Y))?.SetActive(false); // he was moved onto a spent trap, and it would lie on top
         var made = Templates.Instantiate(GameData.GetBattlePrefabPath(template), GameData.GetLayerByName(BoardLayer.Things), isActive);
         made.Name = name;
         made.Position = position;

@@ -62,6 +62,8 @@ public sealed class CommonTooltipDungeonReward : CommonTooltipPanelBase
     {
         base.Begin();
         Select = null;
+        if (attributes is { Count: > 1 } offers && offers.TrueForAll(static bonus => DungeonRewardButton.IsUseless(bonus.type)))
+            offers[^1] = new BonusAttribute { type = BonusType.eCoin, val = GameData.GetCurrentLevel() + 10 }; // nobody has cleared a floor for nothing
         foreach (var button in buttons)
         {
             var offer = attributes?.Find(bonus => bonus.type == button.type);

@@ -44,29 +44,43 @@ public sealed class DungeonRewardButton : UISelectButton, IJoyStickButton
 
     private static readonly Color Useless = new(120, 116, 130);
 
+    private static int Gold => GameData.userProperty?.goldCoins ?? 0;
+
+    /// <summary>He is whole already, or can buy nothing there.</summary>
+    internal static bool IsUseless(BonusType type) => IsFull(type) || LackOf(type) != null;
+
     /// <summary>Nobody has to choose without knowing what he lacks.</summary>
     private void ShowUse()
     {
-        if (Hero.GetCurHero() is not { } hero) return;
-        var (has, most) = type switch { BonusType.eHp => (hero.Hp, hero.MaxHp), BonusType.eMp => (hero.Mp, hero.MaxMp), _ => (0, 0) };
-        int gold = GameData.userProperty?.goldCoins ?? 0;
-        bool isFull = most > 0 && has >= most;
-        lack = Cheapest() is not { } price ? Localization.Get("at_reward_no_goods") : price > gold ? string.Format(Localization.Get("at_reward_too_dear"), price) : null;
-        bool isUseless = isFull || lack != null;
-        stockLabel.Text = isFull ? Localization.Get("at_reward_full") : most > 0 ? $"{has}/{most}" : string.Format(Localization.Get("at_reward_purse"), gold);
-        stockLabel.Color = isUseless ? UI.Worse : UI.Sand;
-        icon.Color = isUseless ? Useless : Color.White;
+        lack = LackOf(type);
+        var (has, most) = Points(type);
+        stockLabel.Text = IsFull(type) ? Localization.Get("at_reward_full") : most > 0 ? $"{has}/{most}" : string.Format(Localization.Get("at_reward_purse"), Gold);
+        stockLabel.Color = IsUseless(type) ? UI.Worse : UI.Sand;
+        icon.Color = IsUseless(type) ? Useless : Color.White;
     }
 
-    /// <summary>What the shop will have is known by now; null when nothing of it is for him.</summary>
-    private int? Cheapest() => type switch
+    private static (int Has, int Most) Points(BonusType type) => Hero.GetCurHero() is not { } hero ? default : type switch
     {
-        BonusType.eSkillShop => BackpackSkillShopPanel.Cheapest(),
-        BonusType.ePropShop => BackpackPropShopPanel.Cheapest(),
-        BonusType.eEquipShop => BackpackEquipShopPanel.Cheapest(),
-        BonusType.eMorvane => BackpackFuranceMorvanePanel.Cheapest(),
-        _ => 0,
+        BonusType.eHp => (hero.Hp, hero.MaxHp),
+        BonusType.eMp => (hero.Mp, hero.MaxMp),
+        _ => default,
     };
+
+    private static bool IsFull(BonusType type) => Points(type) is { Most: > 0 } points && points.Has >= points.Most;
+
+    /// <summary>Null when he can pay something there. What the shop will have is known by now.</summary>
+    private static string? LackOf(BonusType type)
+    {
+        int? cheapest = type switch
+        {
+            BonusType.eSkillShop => BackpackSkillShopPanel.Cheapest(),
+            BonusType.ePropShop => BackpackPropShopPanel.Cheapest(),
+            BonusType.eEquipShop => BackpackEquipShopPanel.Cheapest(),
+            BonusType.eMorvane => BackpackFuranceMorvanePanel.Cheapest(),
+            _ => 0,
+        };
+        return cheapest is not { } price ? Localization.Get("at_reward_no_goods") : price > Gold ? string.Format(Localization.Get("at_reward_too_dear"), price) : null;
+    }
 
     /// <summary>What a click on "take" will do.</summary>
     internal string Tell() => lack is null ? About() : UI.ShowLack($"{UI.Lack}{lack}[-]");

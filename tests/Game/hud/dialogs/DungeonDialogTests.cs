@@ -91,6 +91,15 @@ public sealed class DungeonDialogTests : DungeonTest
         Assert.Contains($"{cheapest}", words);
     }
 
+    /// <summary>A healthy hero without gold has no use for what he is offered.</summary>
+    [Theory, InlineData(0, BonusType.eCoin), InlineData(9999, BonusType.eSkillShop)]
+    public void Something_among_the_rewards_is_always_of_use(int gold, BonusType last)
+    {
+        GameData.userProperty!.goldCoins = gold;
+        Dialogs.ShowDungeonReward(true, [new() { type = BonusType.eHp, val = 9 }, new() { type = BonusType.eEquipShop }, new() { type = BonusType.eSkillShop }]);
+        Assert.Equal([BonusType.eHp, BonusType.eEquipShop, last], Panel<CommonTooltipDungeonReward>(CommonTooltip.dungeonRewardPanel).buttons.Where(static one => one.Owner.IsShown).Select(static one => one.type).OrderBy(static type => type == BonusType.eCoin));
+    }
+
     [Fact]
     public void Each_tip_has_a_button_that_closes_it()
     {

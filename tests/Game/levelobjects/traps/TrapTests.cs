@@ -24,6 +24,24 @@ public sealed class TrapTests : ThingTest
         }
     }
 
+    /// <summary>Somebody was moved onto it, and died there: the key is what can be clicked.</summary>
+    [Fact]
+    public void A_spent_trap_does_not_hide_a_key()
+    {
+        GridWork.FindMaskGrid(Middle)!.OnlyOpenGrid();
+        Spring(TrapType.eSpikeTrap, true);
+        var monster = MonsterFactory.GenerateMonsterInst(39, GridBase.GetPositionInGameScene((int)Middle.X, (int)Middle.Y));
+        (monster.matrixPos, monster.isHasKey) = (Middle, true);
+        World.Frame();
+        monster.ChangeState(ActorState.eDied, false);
+        World.Run(1.5f);
+        Dungeon.CloseTips();
+        int keys = GameData.userKeys;
+        Hand.Click(SceneObject.Find(Key.GetKeyObjName((int)Middle.X, (int)Middle.Y))!.WorldPosition);
+        World.Run(1.5f);
+        Assert.Equal(keys + 1, GameData.userKeys);
+    }
+
     [Fact]
     public void Stones_end_the_way_a_bomb_clears_it()
     {
