@@ -36,7 +36,7 @@ public abstract partial class Gallery : WholeGameTest
     /// <summary>Rooms that show a few windows with hundreds of texts.</summary>
     private static readonly string[] Large = ["floors", "shops", "monsters", "things", "talks"];
 
-    private static readonly LanguageType[] Languages = [.. Enum.GetValues<LanguageType>().Where(static one => one != LanguageType.eChsHexie)];
+    private static readonly LanguageType[] Languages = Enum.GetValues<LanguageType>();
 
     /// <summary>Whether somebody has asked for certain rooms, sizes or languages.</summary>
     protected static bool IsChosen => Asked("ROOMS") != null || Asked("SIZES") != null || Asked("LANGUAGES") != null;
