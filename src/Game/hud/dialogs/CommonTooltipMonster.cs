@@ -19,7 +19,7 @@ public sealed class CommonTooltipMonster : CommonTooltipPanelBase
     public required SceneObject newSprite;
     public required Table table;
     public required ScrollView scrollView;
-    public required Label nameLabel, attackLabel, hpLabel, armorLabel, hitLabel, dodgeLabel, regisitLabel;
+    public required Label nameLabel, attackLabel, hpLabel, armorLabel, hitLabel, dodgeLabel, regisitLabel, criticalLabel;
     public required Sprite avatarSprite, monsterTypeSprite;
 
     private Monster? monster;
@@ -39,6 +39,7 @@ public sealed class CommonTooltipMonster : CommonTooltipPanelBase
             monsterTypeSprite.SpriteName = MonsterBase.GetMonsterBgNameByType(value.monsterLvlType, value.IsDropMagic);
             (attackLabel.Text, hpLabel.Text, armorLabel.Text) = (value.dmgComponent.Text, $"{value.Hp}", $"{value.curArmor}");
             (hitLabel.Text, dodgeLabel.Text, regisitLabel.Text) = ($"{value.HitRate:0%}", $"{value.DodgeRate:0%}", $"{value.finalAttr.extAttr.resistRate:0%}");
+            criticalLabel.Text = $"{Math.Clamp(value.finalAttr.extAttr.criticalAtkRate, 0, 1):0%}"; // such a blow takes twice what its plate shows
             var skills = value.GetToolTipDetail();
             for (int i = 0; i < skills.Count; i++) AddSkill($"skill_detail_{i}", skills[i]);
             if (skills.Count == 0) AddSkill("none", new CommonTooltipMonsterSkillAttribute { detail = Localization.Get("at_no_ability") });
@@ -54,7 +55,7 @@ public sealed class CommonTooltipMonster : CommonTooltipPanelBase
         window.AddFrame("frame_card", pictureX, top - PictureSize / 2, PictureSize, PictureSize);
         var list = window.AddNode("abilities", ListX, top - ListHeight / 2);
         var content = list.AddNode("content", -ListWidth / 2);
-        Label AddStat(LocalizationType name, int row) => window.AddValue(name, Left + 2, Left + PictureSize - 2, top - PictureSize - 11 - 15.5f * row);
+        Label AddStat(LocalizationType name, int row) => window.AddValue(name, Left + 2, Left + PictureSize - 2, top - PictureSize - 11 - 13.3f * row);
         window.Add(new CommonTooltipMonster
         {
             nameLabel = window.Child("title")!.Need<Label>(),
@@ -67,6 +68,7 @@ public sealed class CommonTooltipMonster : CommonTooltipPanelBase
             hitLabel = AddStat(LocalizationType.eHit, 3),
             dodgeLabel = AddStat(LocalizationType.eDodge, 4),
             regisitLabel = AddStat(LocalizationType.eResist, 5),
+            criticalLabel = AddStat(LocalizationType.eCritical, 6),
             table = content.Add(new Table { Padding = new Vector2(0, 2) }),
             scrollView = list.Add(new ScrollView { ViewSize = new Vector2(ListWidth, ListHeight) }),
         });
