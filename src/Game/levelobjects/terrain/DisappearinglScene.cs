@@ -14,6 +14,9 @@ public class DisappearinglScene : SkillBase
     /// <summary>Until more cells are open the last one holds: nobody could choose his way so early.</summary>
     private const int FirmStart = 8;
 
+    /// <summary>Rounds for which the last cell holds: enough to strike somebody down who stands on another one.</summary>
+    private const int LastHold = 5;
+
     /// <summary>The names of what goes down with a cell. There may be several: skulls, or a box beside the picture of an empty one.</summary>
     private static readonly Func<int, int, string>[] Drowned =
     [
@@ -30,7 +33,7 @@ public class DisappearinglScene : SkillBase
 
     private int step;
 
-    /// <summary>What still holds him, when it is one cell or none: at the end of this interval he falls, unless another one comes free.</summary>
+    /// <summary>What still holds him, when it is one cell or none: he falls with it, unless another one comes free.</summary>
     private List<Vector2>? last;
     private SceneObject? sign;
 
@@ -96,19 +99,20 @@ public class DisappearinglScene : SkillBase
         return false;
     }
 
-    /// <summary>Somebody may just have stepped on the others: he always has a whole interval to free one.</summary>
+    /// <summary>Somebody may just have stepped on the others: he always has some rounds to free one.</summary>
     private void Warn()
     {
         sign?.Destroy();
         sign = null;
         var cells = GetOpenedGridList();
         bool isLast = cells.Count < 2 && WayBack is null && GameData.openedGridList.Count > FirmStart;
-        if (isLast && last?.SequenceEqual(cells) != true) step = 0;
+        bool isNew = last?.SequenceEqual(cells) != true;
         last = isLast ? cells : null;
         if (!isLast) return;
+        if (isNew) step = Math.Min(stepInterval + 1 - LastHold, 0);
         int rounds = stepInterval + 1 - step;
         if (cells.Count > 0) sign = SkillFxManager.ShowLastCell(GridBase.GetPositionInGameScene((int)cells[0].X, (int)cells[0].Y), rounds);
-        if (step == 0) CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_last_cell"), rounds), 3, false);
+        if (isNew) CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_last_cell"), rounds), 3, false);
     }
 
     public static void UpdateDisappearedList()

@@ -278,7 +278,7 @@ public sealed class SideTests : DungeonTest
             GameData.AutoWork();
             Assert.Equal(9 - round / rounds, DisappearinglScene.GetOpenedGridList().Count);
         }
-        for (int left = rounds; left > 0; left--)
+        for (int left = 5; left > 0; left--)
         {
             Assert.Equal((ActorState.eAlive, $"{left}"), (Me.state, SceneObject.Find("last_cell")?.GetBelow<Label>()?.Text));
             GameData.AutoWork();
@@ -287,16 +287,15 @@ public sealed class SideTests : DungeonTest
         Assert.Equal((ActorState.eDied, HeroDieType.eDropMode), (Me.state, GameData.GetHeroDieType()));
     }
 
-    /// <summary>Whoever steps on the last cells does not throw him down at once: he has an interval to free one.</summary>
+    /// <summary>Whoever steps on the last cells does not throw him down at once: he has five rounds to free one.</summary>
     [Theory, InlineData(false), InlineData(true)]
-    public void A_crowded_floor_holds_for_another_interval(bool isFreed)
+    public void A_crowded_floor_holds_for_some_rounds(bool isFreed)
     {
         EnterSinking(25);
         OpenFree(9);
         foreach (var (x, y) in DisappearinglScene.GetOpenedGridList().Select(static cell => (cell.X, cell.Y)))
             MonsterFactory.GenerateMonsterInst(1, GridBase.GetPositionInGameScene((int)x, (int)y));
-        GameData.AutoWork();
-        GameData.AutoWork();
+        for (int round = 0; round < 5; round++) GameData.AutoWork();
         Assert.Equal((ActorState.eAlive, 0), (Me.state, DisappearinglScene.GetOpenedGridList().Count));
         if (isFreed) Defeat(MonsterBase.FindMonster((int)GameData.entryVector.X, (int)GameData.entryVector.Y)!);
         GameData.AutoWork();
