@@ -70,6 +70,7 @@ public sealed partial class CloudData
             Renew(data.heroUnlockMap, Flags(HeroAttrClone.GetTableName(), "is_unlock"));
             Renew(data.conquerStateMap, Flags(ConquerAttribute.GetTableName(), "is_unlock"));
             Renew(data.onceEventMap, SeenEvents());
+            data.heroPlusList = HeroAttrClonePlus.GetAllDataFromDb(true); // a story that comes once must not be noted without what it gave for ever
         });
         data.CountBossKills();
         return data;

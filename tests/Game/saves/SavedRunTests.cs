@@ -47,6 +47,22 @@ public sealed class SavedRunTests : SavedGameTest
         Assert.Equal(-2, hero.dmgAllBuff); // the bonus of the moment is gone, the curse is not
     }
 
+    /// <summary>It never comes again, so what it gives for ever must not go with a floor that is played anew.</summary>
+    [Fact]
+    public void What_a_story_gives_for_ever_is_saved_with_the_note_that_it_was_told()
+    {
+        Start();
+        EnterDungeon(4);
+        var grave = EventAttribute.GetEventsList()!.First(static row => row.type == QuestEventType.eBodyControl);
+        int life = HeroAttrClonePlus.GetPlusByHeroType(HeroType.eWitch)!.hp;
+        EventResultFactory.PlusHeroAttr(HeroType.eWitch, "eHp", 5);
+        EventManager.Told(grave);
+        SteamWork.SmallSaveCloudData(); // a god was found
+
+        Restart();
+        Assert.Equal((2, life + 5), (EventAttribute.GetDataById(grave.id)!.isAppearedOnce, HeroAttrClonePlus.GetPlusByHeroType(HeroType.eWitch)!.hp));
+    }
+
     /// <summary>The last floor can be put aside like any other: its end is told all the same, and brings what it brings.</summary>
     [Fact]
     public void Who_goes_on_at_the_last_floor_hears_his_ending()

@@ -87,9 +87,8 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
             stone.Owner.Add(new HoverTip { Text = FloorProgress.TellRuneWord });
         }
         window.Add(panel);
-        AddTip(panel.modeSprite, static () => HoverTip.Compose(Localization.Get(GameOverUI.NameOf(Difficulty)), Localization.Get(GameOverUI.NameOf(Difficulty) + "_detail")));
-        foreach (var stone in panel.runeWordSprites)
-            AddTip(stone, static () => GameData.conquerBaseMap?.GetValueOrDefault(GameData.selectedConquer) is { } word ? HoverTip.Compose(word.name, word.detail) : "");
+        panel.modeSprite.Owner.Add<HitBox>();
+        panel.modeSprite.Owner.Add(new HoverTip { Text = static () => HoverTip.Compose(Localization.Get(GameOverUI.NameOf(Difficulty)), Localization.Get(GameOverUI.NameOf(Difficulty) + "_detail")) });
         panel.musicVolume.Changed = panel.OnMusicVolumeChange;
         panel.soundVolume.Changed = panel.OnSoundVolumeChange;
         panel.languageLeftBtn.Clicked = panel.OnLanguageLeftClick;
@@ -186,12 +185,6 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
         else if (pad.GetButtonDown(JoyStickControl.Back) > 0 && showButtons) OnQuitBtnClick();
         else return false;
         return true;
-    }
-
-    private static void AddTip(Sprite mark, Func<string> text)
-    {
-        mark.Owner.Add(new HitBox { Size = new Vector2(mark.Width, mark.Height) });
-        mark.Owner.Add(new HoverTip { Text = text });
     }
 
     private void Ask(Question about, string text)
