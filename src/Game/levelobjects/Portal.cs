@@ -69,6 +69,9 @@ public sealed class Portal : GridBase
 
     protected override void OnCreated() => occupancyType = GridOccupancyType.eOccupancyCoexist;
 
+    /// <summary>A change of view ends the unlocking: then a click has to do it.</summary>
+    protected override void OnEnabled() => mUnLockAnimate = false;
+
     protected override void OnStarted()
     {
         curPortal = this;

@@ -74,6 +74,7 @@ public sealed partial class ContinuedRunTests : SavedGameTest
     {
         World.RunUntil(static () => Round.IsAtRest);
         World.Run(2); // what flies has landed
+        World.RunUntil(static () => !LightPunishFx.isDue, 10); // and a tossed coin, too
         GameData.ClearDirectionLayer();
         BackpackInit.CloseIfOpen();
         CommonTooltipPanelBase.ClearList();

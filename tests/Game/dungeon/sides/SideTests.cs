@@ -252,6 +252,26 @@ public sealed class SideTests : DungeonTest
         else Assert.Equal(type == SubSceneType.eCommon ? SceneType.eSubCommon : SceneType.eSubCarnival, GameData.curSceneType);
     }
 
+    /// <summary>A prop has opened the gate a moment before.</summary>
+    [Fact]
+    public void An_exit_takes_its_key_also_when_the_hero_is_called_aside_meanwhile()
+    {
+        Enter(5);
+        Dungeon.CloseTips();
+        var exit = GameData.exitPortal!;
+        exit.Owner.SetActive(true);
+        World.Run(0.2f);
+        (exit.isLocked, GameData.userKeys) = (true, 1);
+        exit.OnLeftClick();
+        SideView.Enter(SceneType.eSubCommon, SubScene.Template);
+        World.Run(1);
+        SideView.Leave();
+        World.Run(1);
+        exit.OnLeftClick();
+        World.Run(1);
+        Assert.Equal((5, 0, false), (GameData.GetCurrentLevel(), GameData.userKeys, exit.isLocked));
+    }
+
     /// <summary>Somebody may just come to light there, and would stand in the hole.</summary>
     [Fact]
     public void A_cell_does_not_sink_while_its_cover_opens()
