@@ -17,14 +17,20 @@ public sealed class Newcomer : Component
     /// <summary>How long it takes no click. Unless it is set, this depends on whether the player has brought it up himself.</summary>
     public float? Seconds { get; init; }
 
+    /// <summary>What a click does that comes too soon: nothing, but the player may be told.</summary>
+    public Action? Refused { get; init; }
+
     /// <summary>A click on this object would be meant for what was there before.</summary>
-    public static bool Holds(SceneObject? one)
+    public static bool Holds(SceneObject? one) => Above(one) != null;
+
+    /// <summary>Because of which a click on this object does nothing yet.</summary>
+    internal static Newcomer? Above(SceneObject? one)
     {
         for (; one != null; one = one.Parent)
         {
-            if (one.Get<Newcomer>() is { IsOn: true } newcomer && Clock.RealTime < newcomer.readyAt) return true;
+            if (one.Get<Newcomer>() is { IsOn: true } newcomer && Clock.RealTime < newcomer.readyAt) return newcomer;
         }
-        return false;
+        return null;
     }
 
     /// <summary>It means something else from now on.</summary>

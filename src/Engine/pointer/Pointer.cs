@@ -26,7 +26,7 @@ public static class Pointer
     /// <summary>Does to the object what a click does, without a pointer: for the pad, keys and tests.</summary>
     public static void Click(SceneObject target, int button = Input.LeftButton)
     {
-        if (!IsTooSoon(target, button)) Answer(target, button);
+        if (button != Input.LeftButton || !Newcomer.Holds(target)) Answer(target, button);
     }
 
     /// <summary>What is being pressed was not meant: no click follows.</summary>
@@ -95,8 +95,13 @@ public static class Pointer
         if (pressed != null) Release(); // a second button ends what the first began
         pressed = hovered;
         (pressedButton, pressedAt, pressedTime, isClick) = (e.Button, e.Position, Clock.RealTime, true);
-        isTooSoon = IsTooSoon(pressed, e.Button);
-        if (isTooSoon) return; // a button that does nothing must not look pressed
+        var newcomer = e.Button == Input.LeftButton ? Newcomer.Above(pressed) : null;
+        isTooSoon = newcomer != null;
+        if (newcomer != null)
+        {
+            newcomer.Refused?.Invoke();
+            return; // a button that does nothing must not look pressed
+        }
         foreach (var one in Targets(pressed.OrNone())) one.OnPointerPress(true);
     }
 
@@ -134,8 +139,6 @@ public static class Pointer
     {
         foreach (var one in Targets(target)) one.OnPointerClick(button);
     }
-
-    private static bool IsTooSoon(SceneObject? target, int button) => button == Input.LeftButton && Newcomer.Holds(target);
 
     private static void Drop(SceneObject carried)
     {

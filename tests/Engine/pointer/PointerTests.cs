@@ -137,7 +137,7 @@ public sealed class PointerTests : GameTest
     public void What_comes_up_under_the_hand_takes_no_click_that_was_on_its_way(bool isAskedFor, float after, int clicks)
     {
         var window = new SceneObject("window", isActive: false);
-        window.Add<Newcomer>();
+        window.Add(new Newcomer { Refused = () => told.Add("not yet") });
         Target("answer", Vector2.Zero, window);
         if (isAskedFor)
         {
@@ -147,7 +147,7 @@ public sealed class PointerTests : GameTest
         else window.SetActive(true);
         World.Run(after);
         Do("press 0,0");
-        Assert.Equal(clicks, told.Count(static entry => entry == "answer.down"));
+        Assert.Equal((clicks, 1 - clicks), (told.Count(static entry => entry == "answer.down"), told.Count(static entry => entry == "not yet")));
         Do("wait; release 0,0; press 0,0; release 0,0");
         Assert.Contains("answer.click0", told);
     }

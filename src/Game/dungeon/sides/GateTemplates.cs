@@ -35,7 +35,7 @@ public static class GateTemplates
         Add("bomb_item", static root =>
         {
             root.Add(new Sprite("bomb", 32, 32));
-            root.Add<Newcomer>();
+            root.AddNewcomer();
             root.Add<CarnivalBombItem>();
         });
     }
@@ -47,7 +47,7 @@ public static class GateTemplates
         var (sprite, ani) = AddGate(root, "gate_" + kind);
         root.AddSprite("sign_" + kind, 0, 12, 16, 16);
         var padlock = root.AddSprite("mark_lock", 0, -8, 16, 16).Owner;
-        root.Add<Newcomer>();
+        root.AddNewcomer();
         root.Add(new SubSceneEntry { type = type, sprite = sprite, spriteAni = ani, bindObect = glow, padlock = padlock });
     });
 

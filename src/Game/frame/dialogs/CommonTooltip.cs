@@ -46,7 +46,7 @@ public sealed partial class CommonTooltip : Component
         danger.Add(new Sprite("danger"));
         danger.Add(new AlphaTween { From = DangerAlpha, Duration = 0.7f, Easing = Easing.InOut, Style = TweenStyle.PingPong, PlaysAtOnce = true });
         var mask = root.AddMask();
-        mask.Owner.Add<Newcomer>();
+        mask.Owner.Add(new Newcomer { Refused = ShakeDialog });
         var normal = root.AddNode("normal");
         normal.Add(new Panel { Depth = 1 });
         var special = root.AddNode("special");
@@ -158,6 +158,12 @@ public sealed partial class CommonTooltip : Component
         mInstance = this;
         Owner.KeepAcrossScenes();
         ClearAll();
+    }
+
+    /// <summary>A click beside it that came too soon.</summary>
+    private static void ShakeDialog()
+    {
+        if (CommonTooltipPanelBase.currentPanel is { } open) UI.Refuse(open.Owner, isSilent: true);
     }
 
     /// <summary>It keeps the pointer a little longer than it is seen: one click too many for the window must not be a turn.</summary>

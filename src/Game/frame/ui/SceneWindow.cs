@@ -20,7 +20,7 @@ public sealed class SceneWindow : Component
         var window = UI.Window(name + "_window", width, height, title, hasCloseButton ? close : null);
         window.SetParent(holder);
         holder.Add(new SceneWindow { Close = close });
-        holder.Add<Newcomer>();
+        holder.Add(new Newcomer { Refused = () => UI.Refuse(window, isSilent: true) });
         return (holder, window);
     }
 

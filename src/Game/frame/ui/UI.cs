@@ -112,6 +112,9 @@ public static partial class UI
         one.Run(Shake(one));
     }
 
+    /// <summary>Takes no click that was on its way when it came up, and shakes then.</summary>
+    public static void AddNewcomer(this SceneObject one, float? seconds = null) => one.Add(new Newcomer { Seconds = seconds, Refused = () => Refuse(one, isSilent: true) });
+
     /// <summary>Makes a button the golden one, or one among the others.</summary>
     public static void ShowAsPlate(this UIButton button, bool isPlate)
     {

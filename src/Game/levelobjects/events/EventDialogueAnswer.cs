@@ -39,7 +39,7 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
         var frame = window.AddFrame("frame_answer", 0, 0, 369, LeastHeight);
         var row = frame.Owner;
         row.Name = $"answer_{number}";
-        row.Add(new Newcomer { Seconds = Newcomer.Unforeseen }); // also when a click has hurried the words
+        row.AddNewcomer(Newcomer.Unforeseen); // also when a click has hurried the words
         var text = row.AddParagraph("", TextKind.Button, 0, 0, 100);
         text.Style = text.Style with { Size = 11.5f };
         return row.Add(new EventDialogueAnswer

@@ -52,7 +52,7 @@ public static partial class BoardTemplates
     private static void BuildPortal(SceneObject root)
     {
         var (open, opened) = (Glow(root, 0xffd88a, 54), Glow(root, 0xfff4d0, 70));
-        root.Add<Newcomer>();
+        root.AddNewcomer();
         root.Add(new Portal
         {
             sprite = root.AddSprite("exit", 0, 0, 34, 34),
@@ -67,7 +67,7 @@ public static partial class BoardTemplates
         var root = new SceneObject("boss_entry");
         root.Add(new Sprite("chasm_2", 44, 44));
         root.Add<HitBox>();
-        root.Add<Newcomer>();
+        root.AddNewcomer();
         root.Add(new BossEntry { fxObj = root.AddSprite("mark_skull", 0, 0, 24, 24).Owner });
         return root;
     }
