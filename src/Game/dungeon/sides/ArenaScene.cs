@@ -82,7 +82,8 @@ public sealed class ArenaScene : SideScene<ArenaScene>
         isUpdated = true;
         var before = new Tally();
         GiveRewards(hero);
-        before.Tell(Localization.Get(waiting.Count == 0 ? "at_arena_won" : "at_arena_chest"));
+        string won = Localization.Get("at_arena_won");
+        before.Tell(waiting.Count == 0 ? won : $"{won}\n{Localization.Get("at_arena_chest")}");
         if (waiting.Count > 0) LeaveChest();
         int last = ArenaAttribute.ReadRecordsCount();
         curLvl = Math.Min(curLvl + 1, last);

@@ -147,7 +147,7 @@ public sealed class SideTests : DungeonTest
         Kill();
         var chest = GameData.GetLayerByName(BoardLayer.Things)!.All<TreasureBoxMainGame>().Last();
         Assert.Equal(EquipQuality.eRare, Assert.Single(chest.attr.equipList).quality);
-        Assert.StartsWith(Localization.Get("at_arena_chest"), CommonTooltip.Instance!.toast.label.Text);
+        Assert.Contains(Localization.Get("at_arena_chest"), CommonTooltip.Instance!.toast.label.Text);
         Dungeon.CloseTips();
         Assert.Same(chest.Owner, Pointer.At(chest.Owner.WorldPosition));
     }
