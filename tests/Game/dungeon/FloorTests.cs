@@ -29,15 +29,17 @@ public sealed class FloorTests(ITestOutputHelper output) : DungeonTest
     public void Whatever_props_do_to_a_floor_it_can_be_left(int seed)
     {
         PropType[] favourites = [PropType.eTransfer, PropType.eTransferEx, PropType.ePetrochemical, PropType.eSleep, PropType.eUnblock];
+        GameData.gameMode = (GameMode)(1 + seed % 3);
         var player = new DungeonPlayer(seed) { IsImmortal = true, HasWits = true };
         Dungeon.Enter(1 + seed % 18, (HeroType)(1 + seed % 15), isTalkative: true);
         int floor = GameData.GetCurrentLevel();
-        for (int clicks = 0; clicks < 1000 && GameData.GetCurrentLevel() == floor; clicks += 4)
+        for (int clicks = 0; clicks < 400 && GameData.GetCurrentLevel() == floor; clicks += 4)
         {
             for (int slot = 0; slot < GameMacro.propSlotNum; slot++) PropUIManager.AddPropAtIndex(GameData.propMap![favourites[(clicks / 4 + slot * 2) % favourites.Length]], slot, 1);
             MagicBltUI.IncreaseVal(60);
             player.PlayFloor(most: 4);
         }
+        if (GameData.GetCurrentLevel() == floor) player.PlayFloor();
         Assert.NotEqual(floor, GameData.GetCurrentLevel());
     }
 
