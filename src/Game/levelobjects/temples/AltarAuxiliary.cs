@@ -9,7 +9,10 @@ public sealed class AltarAuxiliary : TempleAuxiliaryBase
     public static int reliveLevel;
     public static float reliveRate;
 
-    static AltarAuxiliary() => GameData.onResetAllData += Reset;
+    /// <summary>While he is on his way back. His enemies may still strike before the doors close, and that ends no run.</summary>
+    private static float returnRate;
+
+    static AltarAuxiliary() => GameData.onResetAllData += static () => (reliveLevel, reliveRate, returnRate) = (0, 0, 0);
 
     protected override bool GoesOn => true;
 
@@ -18,7 +21,9 @@ public sealed class AltarAuxiliary : TempleAuxiliaryBase
     /// <summary>Called while the hero is dead.</summary>
     public static void Relive()
     {
-        if (reliveLevel <= 0) return;
+        if (returnRate > 0) Hero.GetCurHero()?.BackToLifeEx(returnRate);
+        if (reliveLevel <= 0 || returnRate > 0) return;
+        returnRate = reliveRate;
         Hero.GetCurHero()?.BackToLifeEx(reliveRate);
         GorvathScene.GotoLevel(reliveLevel);
         if (CommonTooltip.Instance is { } words) words.Run(TellReturn(words));
@@ -38,6 +43,7 @@ public sealed class AltarAuxiliary : TempleAuxiliaryBase
     private static IEnumerator<Wait> TellReturn(CommonTooltip words)
     {
         yield return Wait.Until(() => !words.loading.isShowingLoading);
+        returnRate = 0;
         words.ShowToast(Localization.Get("at_relive_from_aux"), 4, false);
     }
 }

@@ -139,8 +139,11 @@ public sealed class DeviceTests : ThingTest
         Hero.LoseAllHp();
         World.Run(0.2f);
         Assert.Equal((ActorState.eAlive, Rates.ShareUp(Hero.MaxHp, 0.6f)), (Hero.state, Hero.Hp));
+        Hero.LoseAllHp(); // an arrow that was still on its way
         World.RunUntil(static () => CommonTooltip.Instance is { loading.isShowingLoading: false }, 20);
         World.Frame();
+        Assert.Equal((ActorState.eAlive, false), (Hero.state, GameOverUI.IsRunOver));
+        Assert.True(Hero.Hp >= Rates.ShareUp(Hero.MaxHp, 0.6f));
         Assert.Equal(Localization.Get("at_relive_from_aux"), CommonTooltip.Instance!.toast is { Owner.IsShown: true } told ? told.label.Text : ""); // not behind the doors
         Assert.Equal(12, GameData.GetCurrentLevel());
         Hero.LoseAllHp();
