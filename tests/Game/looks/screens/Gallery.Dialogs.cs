@@ -166,20 +166,27 @@ public abstract partial class Gallery
         var talk = new DialogueReader().Read(Resources.ReadText("Dialogues/" + name)!);
         var hall = EventDispatcher.GetInstance()!.controller;
         var seen = new HashSet<DialogueStep>();
-        for (int round = 0, before = -1; round < 12 && before != seen.Count; round++)
+        var given = new Dictionary<DialogueStep, int>();
+        for (int round = 0, before = -1; round < 12 && (before != seen.Count || given.ContainsValue(0)); round++)
         {
             before = seen.Count;
             hall.Open(talk, new DialogueValues(), static _ => { }, talk.speakers.Keys.First());
-            World.Run(0.3f);
             for (int step = 0; step < 40 && hall.Current is { IsOver: false } now; step++)
             {
-                hall.OnContinueClick(); // all words at once
+                World.RunUntil(() => hall.wordsLabel.ShownCount >= hall.wordsLabel.Letters.Text.Length && !Newcomer.Holds(hall.Owner), 10);
                 World.Run(0.45f);
                 bool isNew = seen.Add(now.Line!) | now.Choices.Count(seen.Add) > 0;
                 if (isNew) Show($"{name}_{seen.Count:00}", isOneOfMany: step > 0 || place % 3 != 0);
-                if (now.Choices.Count == 0) hall.OnContinueClick();
-                else if (hall.answers.FirstOrDefault(answer => answer.choice != null && now.CanChoose(answer.choice) && answer.choice.target != "" && Chance.Looks.Range(0, 2) == 0) is { } answer) hall.Choose(answer);
-                else hall.Choose(hall.answers.First(answer => answer.choice != null && now.CanChoose(answer.choice)));
+                if (now.Choices.Count == 0)
+                {
+                    hall.OnContinueClick();
+                    continue;
+                }
+                foreach (var choice in now.Choices.Where(now.CanChoose)) given.TryAdd(choice, 0);
+                var answer = hall.answers.Where(answer => answer.choice != null && now.CanChoose(answer.choice)).MinBy(answer => given[answer.choice!])!;
+                given[answer.choice!]++;
+                World.RunUntil(() => !Newcomer.Holds(answer.Owner), 1);
+                hall.Choose(answer);
             }
             hall.Close();
         }
