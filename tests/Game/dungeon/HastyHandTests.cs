@@ -69,6 +69,35 @@ public sealed class HastyHandTests : HudTest
         Assert.Equal((0, ""), (GameData.userKeys, Toast));
     }
 
+    /// <summary>He clicks twice a second on whatever he sees. What has come meanwhile, and asks something or leads away, takes none of it.</summary>
+    [Theory, InlineData(1), InlineData(2), InlineData(3)]
+    public void Nothing_that_has_just_come_is_answered(int seed)
+    {
+        var choice = new Chance(seed);
+        (Chance.Rules, Chance.Looks) = (new Chance(seed), new Chance(seed));
+        int held = 0;
+        for (int clicks = 0; clicks < 1200; clicks++)
+        {
+            Me.isGodMode = true;
+            List<HitBox> seen = [.. World.Roots.SelectMany(static root => root.All<HitBox>()).Where(static box => box.IsOn && Pointer.At(box.CanvasBounds.Center) == box.Owner && IsLiked(box.Owner))];
+            var at = seen.Count > 0 ? choice.Pick(seen).CanvasBounds.Center : default;
+            var wanted = Pointer.At(at);
+            Input.Feed(InputEvent.Move(at));
+            World.Run(0.3f);
+            var met = Pointer.At(at);
+            bool isHeld = Newcomer.Holds(met);
+            if (isHeld) held++;
+            Assert.True(met == wanted || isHeld || !IsDecision(met), $"after {clicks} clicks {met} lies where {wanted} was");
+            Hand.Tap(at);
+            World.Run(0.17f);
+        }
+        Assert.True(held > 10);
+    }
+
+    private static bool IsLiked(SceneObject one) => one.Layer != UI.PageLayer && one.Components.Any(static part => part is GridBase and not TileGrid and not MaskGrid { gridState: not GridState.eUnblock } or Button { IsUsable: true });
+
+    private static bool IsDecision(SceneObject? one) => one?.GetAbove<CommonTooltipPanelBase>() != null || one?.GetAbove<EventDialogueAnswer>() != null || one?.Get<GridBase>() is Portal or BossEntry or SubSceneEntry;
+
     private static void Taps(Vector2 at, int count)
     {
         for (int i = 0; i < count; i++)
