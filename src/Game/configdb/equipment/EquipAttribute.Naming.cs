@@ -1,6 +1,7 @@
 namespace Gorvath;
 
-// Names of magic and rare items. Chinese and Japanese join words without a space, Russian puts them behind.
+// Names of magic and rare items. Chinese and Japanese join words without a space, Russian puts them behind,
+// French and Spanish write only the first word large.
 public sealed partial class EquipAttribute
 {
     private static LanguageType Language => MorvaneConfig.GetInstance().language;
@@ -15,7 +16,7 @@ public sealed partial class EquipAttribute
 
     public void NamePrefix(EquipPrefixAttribute row)
     {
-        name = Language == LanguageType.eRus ? $"{name}{(magicSuffixId != 0 ? " и " : " ")}{row.affixName}" : row.affixName + Space + name;
+        name = Language == LanguageType.eRus ? $"{name}{(magicSuffixId != 0 ? " и " : " ")}{row.affixName}" : row.affixName + Space + Behind(name);
         magicPrefixId = row.id;
     }
 
@@ -24,6 +25,8 @@ public sealed partial class EquipAttribute
         name = Language == LanguageType.eRus ? $"{rare.name} {affix.name}" : affix.name + Space + rare.name;
         (rareAffixId, rareEquipNameId) = (affix.id, rare.id);
     }
+
+    private static string Behind(string name) => Language is LanguageType.eFr or LanguageType.eSpa && name != "" ? char.ToLowerInvariant(name[0]) + name[1..] : name;
 
     /// <summary>Makes the texts of a saved item in the present language. A saved item whose base is gone keeps its own.</summary>
     public void InitEquipInfo()
