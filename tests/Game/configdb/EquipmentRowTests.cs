@@ -28,6 +28,22 @@ public sealed class EquipmentRowTests : RowsTest
         Assert.Equal((price, 5 * price), (item.GetPrice(), item.GetSalePrice()));
     }
 
+    /// <summary>Each language joins the words in its own way.</summary>
+    [Theory]
+    [InlineData(LanguageType.eEn, "Greedy Rusty Sword of Bears")]
+    [InlineData(LanguageType.eFr, "Greedy rusty Sword of Bears")]
+    [InlineData(LanguageType.eSpa, "Greedy rusty Sword of Bears")]
+    [InlineData(LanguageType.eRus, "Rusty Sword of Bears и Greedy")]
+    [InlineData(LanguageType.eJap, "Greedyof BearsRusty Sword")]
+    public void A_magic_item_is_named_after_what_it_brings_along(LanguageType language, string name)
+    {
+        MorvaneConfig.GetInstance().language = language;
+        var item = new EquipAttribute { name = "Rusty Sword" };
+        item.NameSuffix(new EquipSuffixAttribute { id = 1, affixName = "of Bears" });
+        item.NamePrefix(new EquipPrefixAttribute { id = 1, affixName = "Greedy" });
+        Assert.Equal(name, item.name);
+    }
+
     /// <summary>Whole numbers stay whole, and fractions below 1.</summary>
     [Fact]
     public void What_an_item_brings_along_is_rolled_within_its_bounds()
