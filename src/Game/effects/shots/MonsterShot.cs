@@ -16,7 +16,7 @@ public abstract class MonsterShot : FxWorkBase, IMoveEnd
     public virtual void OnMoveToEnd()
     {
         if (!isRealAttack || hero.OrNone() is not { } struck) return;
-        if (monster.OrNone() is { state: not ActorState.eDied } shooter)
+        if (monster.OrNone() is { state: not ActorState.eDied, Owner.IsShown: true } shooter) // not on the board that he was carried out of
         {
             shooter.Attack(struck, false);
             return;

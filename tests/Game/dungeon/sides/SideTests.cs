@@ -108,8 +108,10 @@ public sealed class SideTests : DungeonTest
         GoThrough(SubSceneType.eArena);
         Assert.Equal((SceneType.eSubArena, 0), (GameData.curSceneType, GameData.userProperty.goldCoins));
         (AltarAuxiliary.reliveLevel, AltarAuxiliary.reliveRate) = (2, 1);
+        var shot = new SceneObject("shot").Add(new RemoteMonsterAttackAni { monster = (Monster)GameData.visiableMonsterList[0], hero = Me, isRealAttack = true });
         Me.LoseAllHp();
         World.Run(1);
+        for (int late = 0; late < 20; late++) shot.OnMoveToEnd(); // what was still in the air
         Assert.Equal((9, 2), (GameData.GetCurrentLevel(), AltarAuxiliary.reliveLevel)); // the altar waits for a real death
         Assert.Equal((SceneType.eMain, ActorState.eAlive, 1), (GameData.curSceneType, Me.state, Me.Hp));
         Assert.Equal(1, UserPlayInfoAttribute.GetArenaLvl(GameData.talvoId));

@@ -138,6 +138,8 @@ public sealed class DeviceTests : ThingTest
         Assert.Equal(string.Format(Localization.Get("at_altar_promise"), 60), CommonTooltip.Instance!.toast.label.Text);
         Hero.LoseAllHp();
         World.Run(0.2f);
+        Hero.LoseAllHp(); // who has struck him down strikes on while the doors close
+        World.Run(0.2f);
         Assert.Equal((ActorState.eAlive, Rates.ShareUp(Hero.MaxHp, 0.6f)), (Hero.state, Hero.Hp));
         Hero.LoseAllHp(); // an arrow that was still on its way
         World.RunUntil(static () => CommonTooltip.Instance is { loading.isShowingLoading: false }, 20);
