@@ -38,6 +38,14 @@ public static class LevelManager
     /// <summary>Points that a change of floors or the end of the program has kept from being spent.</summary>
     public static void OfferLeftPoints() => Hero.GetCurHero()?.Run(DelayShow());
 
+    /// <summary>The player has left before he chose.</summary>
+    public static IEnumerator<Wait> OfferLeftReward()
+    {
+        var left = CommonTooltipDungeonReward.owed;
+        yield return Wait.Seconds(PointsDelay);
+        if (left != null && left == CommonTooltipDungeonReward.owed) CommonTooltip.Instance?.ShowDungeonReward(true, left);
+    }
+
     private static IEnumerator<Wait> DelayShow()
     {
         yield return Wait.Seconds(PointsDelay);

@@ -58,7 +58,7 @@ public static partial class GameData
         });
         ConquerManager.UnlockByType(ConquerType.eInfiniteMode);
         ConquerManager.UnlockByType(ConquerType.eDownthrowMode);
-        SteamWork.SaveCloudData();
+        SteamWork.SmallSaveCloudData(); // until the run is settled he may have to fight again, and must not keep what he got for it
     }
 
     private static void Unlock(AchType? achievement)

@@ -26,6 +26,12 @@ public static partial class SkillFxManager
     public static void ShowCoinAtkFx(Monster monster, int dmg) =>
         Fly<CoinAtkFlyFx>("money_atk_animat", CounterLayer, GameMacro.HeroCoinStart, monster.Owner.Position, flight => (flight.dmg, flight.Target) = (dmg, monster));
 
+    /// <summary>Whoever leaves now has what is still on its way to him.</summary>
+    public static void Land()
+    {
+        foreach (var flight in World.Roots.SelectMany(static root => root.All<PositionFxBase>()).Where(static one => one is not CoinAtkFlyFx && !one.hasDoneEnd).ToArray()) flight.EndWork();
+    }
+
     public static void ShowMphlFx() => Sheet("mp_hl", GameMacro.HeroMPBarPosition);
 
     public static void ShowArmorResumeFx() => Sheet("armor_resume", GameMacro.HeroArmorStartX);

@@ -6,6 +6,7 @@ public static partial class GameData
     /// <param name="isForceQuit">The player leaves, and the state of the moment counts.</param>
     public static void StashData(bool isForceQuit)
     {
+        if (isForceQuit) SkillFxManager.Land();
         LightPunishFx.Settle();
         GameOverUI.Settle();
         if (curSceneType == SceneType.eTutorial) return;

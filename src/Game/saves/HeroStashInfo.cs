@@ -60,6 +60,9 @@ public sealed class HeroStashInfo
     /// <summary>Where the props and skills of the lists above have their place, and the uses that each prop has left.</summary>
     public List<int>? propPlaceList, propUsesList, skillPlaceList;
 
+    /// <summary>For a cleared floor or side level: he has left before he chose.</summary>
+    public List<BonusAttribute>? owedReward;
+
     public static readonly ActorBuffState[] Calls = [ActorBuffState.eCriticalCall, ActorBuffState.eHitCall];
     public static readonly ActorBuffState[] Icons = [ActorBuffState.eHpUp, ActorBuffState.eAllResistUp, ActorBuffState.eMfUp, ActorBuffState.eCoinUp];
 
@@ -91,6 +94,7 @@ public sealed class HeroStashInfo
         DMSystem.godPreAppearedFloor.Saved = way.OfKept(DMSystem.godPreAppearedFloor.Saved, ref godPreAppearedFloor);
         GodAttribute.appeared.Saved = way.OfKept(GodAttribute.appeared.Saved, ref godAppearedList);
         GodAttribute.isTattooAppearNextFloor.Saved = way.OfKept(GodAttribute.isTattooAppearNextFloor.Saved, ref isTattooAppearNextFloor);
+        CommonTooltipDungeonReward.owed = way.Of(CommonTooltipDungeonReward.owed, ref owedReward);
         HeroLifeRestoreSkill.killCount = way.OfKept(HeroLifeRestoreSkill.killCount, ref killCount);
         HeroLifeRestoreByRateSkill.killCount = way.OfKept(HeroLifeRestoreByRateSkill.killCount, ref killCountByRate);
     }

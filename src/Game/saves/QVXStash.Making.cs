@@ -18,6 +18,7 @@ public sealed partial class QVXStash
         var hero = Hero.GetCurHero() ?? throw new InvalidOperationException("there is no hero to save");
         if (isForceQuit)
         {
+            EventDispatcher.TakeBack();
             hero.ClearByLevel();
             GameData.ResetEventWorkListByLevel();
             GameData.CleanEventWorkListByLevel();

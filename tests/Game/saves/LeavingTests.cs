@@ -30,6 +30,63 @@ public sealed class LeavingTests : SavedGameTest
         }
     }
 
+    /// <summary>The system ends the program without asking: what he has picked up is his, though it has not landed.</summary>
+    [Fact]
+    public void What_still_flies_to_him_arrives()
+    {
+        Start();
+        var hero = EnterDungeon(2);
+        World.Run(1);
+        int gold = GameData.userProperty!.goldCoins, souls = MagicBltUI.MagicVal, keys = GameData.userKeys;
+        hero.LoseHp(hero.MaxHp / 2);
+        int life = hero.Hp;
+        SkillFxManager.ShowMoneyFly(default, 30, false);
+        SkillFxManager.ShowKeyFly(default, 1);
+        SkillFxManager.SoulFly(default, GameMacro.HeroSPBarPosition, 2, restore: true);
+        SkillFxManager.HpFly(default, GameMacro.HeroHPBarPosition, restore: true);
+        World.Frame();
+        QuitAppReceiver.GetInstance()!.DoBeforeQuit();
+        Restart();
+        hero = EnterDungeon(0, isNewGame: false);
+        Assert.Equal((gold + 30, keys + 1, souls + 2, true), (GameData.userProperty!.goldCoins, GameData.userKeys, MagicBltUI.MagicVal, hero.Hp > life));
+    }
+
+    /// <summary>A side level is cleared once, so its reward must not go with the window that offers it. Chosen, it is not offered again.</summary>
+    [Fact]
+    public void A_reward_waits_for_its_answer()
+    {
+        Start();
+        EnterDungeon(2);
+        World.Run(2);
+        int gold = GameData.userProperty!.goldCoins;
+        CommonTooltip.Instance!.ShowDungeonReward(true, [new() { type = BonusType.eCoin, val = 25 }, new() { type = BonusType.eMp, val = 3 }]);
+        for (int time = 0; time < 2; time++)
+        {
+            CloseWindow();
+            Restart();
+            EnterDungeon(0, isNewGame: false);
+            World.Run(3);
+            var offer = Assert.IsType<CommonTooltipDungeonReward>(CommonTooltipPanelBase.currentPanel);
+            Assert.Equal([BonusType.eMp, BonusType.eCoin], offer.buttons.Where(static one => one.Owner.IsActive).Select(static one => one.type).Order());
+            if (time == 0) continue;
+            offer.Select = offer.buttons.Find(static one => one.type == BonusType.eCoin);
+            offer.OnConfirmBtnClick();
+        }
+        CloseWindow();
+        Restart();
+        EnterDungeon(0, isNewGame: false);
+        World.Run(3);
+        Assert.Equal((null, gold + 25), (CommonTooltipPanelBase.currentPanel, GameData.userProperty!.goldCoins));
+    }
+
+    private static void CloseWindow()
+    {
+        App.RequestClose();
+        World.Run(0.5f);
+        Click("cm_quit");
+        World.Run(0.1f);
+    }
+
     /// <summary>He hears it and stays once, with all that the floor has given him. Then it is his choice; with room again he loses nothing.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void Whoever_cant_save_is_told_before_he_leaves(bool makesRoom)
@@ -110,6 +167,7 @@ public sealed class LeavingTests : SavedGameTest
         DataStatistics.total.killBossMonsterScores = 4000;
         Dungeon.CloseTips();
         GameData.GetBossMonster()!.ChangeState(ActorState.eDied, false);
+        GameData.userProperty!.goldCoins += 5; // his
         World.Run(afterSeconds);
         Assert.Equal(afterSeconds > 1, EventDialogueUI.IsTalking);
 
@@ -124,6 +182,7 @@ public sealed class LeavingTests : SavedGameTest
         Restart();
         Assert.Equal((leaves, leaves, leaves ? 1 : 0), (Preferences.GetString("QVXStash") == "", GameData.userProperty!.goldCoins >= gold + 100, Preferences.GetInt("WiKilledCounts")));
         Assert.Equal(leaves ? gift + 1 : gift, Gift());
+        if (!leaves) Assert.Equal(gold, GameData.userProperty!.goldCoins); // he will get it once more
     }
 
     /// <summary>What the witch's first ending adds to her for good.</summary>

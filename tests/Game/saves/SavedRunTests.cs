@@ -102,6 +102,54 @@ public sealed class SavedRunTests : SavedGameTest
         Assert.Contains(GameData.eventManagerList, one => one.id == story.id);
     }
 
+    /// <summary>The guild has taken his page, and asks what he wants for it.</summary>
+    [Theory, InlineData("AlchemistGuild", QuestEventCondType.eHasAlchemistPage), InlineData("ElfLetter", QuestEventCondType.eHasEntrustOfElf)]
+    public void A_conversation_that_is_cut_off_at_its_question_has_not_been(string name, QuestEventCondType has)
+    {
+        Start();
+        EnterDungeon(4);
+        World.Run(2);
+        GameData.SetCondState(has, true);
+        var story = GameData.eventManagerList.Find(one => one.conversationName == name)!;
+        Dungeon.CloseTips();
+        (story.isRandom, story.triggerRate, story.condList) = (false, 1, []);
+        EventManager.CheckEventTriggerByType(story.type);
+        Assert.DoesNotContain(story, GameData.eventManagerList);
+        Assert.True(World.RunUntil(static () => EventDispatcher.GetInstance()!.controller.Current is { Choices.Count: > 0 }, 5));
+        Assert.False(GameData.condsMap[has]);
+        GameData.ForceQuitWork();
+        Restart();
+        EnterDungeon(0, isNewGame: false);
+        Assert.True(GameData.condsMap[has]);
+        Assert.Contains(GameData.eventManagerList, one => one.id == story.id);
+    }
+
+    /// <summary>He has only heard what the fight costs: the run can still have its arena. Who has fought there has had it.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void An_arena_is_used_by_who_goes_in(bool pays)
+    {
+        const int range = 99;
+        Start();
+        GameData.userProperty!.goldCoins = 1000;
+        EnterDungeon(4);
+        World.Run(2);
+        Dungeon.CloseTips();
+        Assert.NotNull(SubSceneManager.GenerateByType(SubSceneType.eArena));
+        SubSceneManager.preAppearMap.Value = [range];
+        GameData.isSubSceneLocked = true;
+        var gate = GameData.GetLayerByName(BoardLayer.Things)!.All<SubSceneEntry>().Last();
+        gate.Owner.SetActive(true);
+        World.Frame();
+        gate.GoIn(isForceOpen: true);
+        Assert.True(World.RunUntil(static () => EventDialogueUI.IsTalking, 5));
+        if (pays) EventDispatcher.GetInstance()!.controller.AnswerToTheEnd();
+        Assert.Equal(pays, GameData.curSceneType == SceneType.eSubArena);
+        GameData.ForceQuitWork();
+        Restart();
+        EnterDungeon(0, isNewGame: false);
+        Assert.Equal(pays, SubSceneManager.preAppearMap.Saved.Contains(range));
+    }
+
     [Fact]
     public void The_dead_stay_dead_and_have_their_pay()
     {

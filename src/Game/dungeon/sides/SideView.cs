@@ -15,6 +15,7 @@ public static class SideView
         if (GameData.IsSceneExist(type)) GameData.FindScene(type).scene?.SetActive(true);
         else GameData.AddScene(type, Templates.Instantiate(GameData.GetRootPrefabPath(template)));
         GameData.ChangeScene(type);
+        SubSceneManager.Keep();
         InfoShowFactory.Recall();
         return true;
     }

@@ -79,7 +79,7 @@ public sealed class SubSceneEntry : GridBase, IHintTarget
         yield return Wait.Seconds(OpeningSeconds);
         yield return Wait.Until(IsHeroReady);
         if (!SubScene.GenerateSubScene()) yield break;
-        Enter();
+        hasEnter = true;
         bindObect.SetActive(false);
     }
 
@@ -88,7 +88,7 @@ public sealed class SubSceneEntry : GridBase, IHintTarget
         if (!Unlock(isForceOpen)) yield break;
         yield return Wait.Seconds(OpeningSeconds);
         yield return Wait.Until(IsHeroReady);
-        Enter();
+        hasEnter = true;
         EventDispatcher.AddPaidEvent(GameData.GetEventByType(QuestEventType.eArenaOnce) is { isAppearedOnce: 1 } first ? first : new EventAttribute { npcName = "Npc", conversationName = "Arena" });
     }
 
@@ -98,15 +98,8 @@ public sealed class SubSceneEntry : GridBase, IHintTarget
         yield return Wait.Seconds(OpeningSeconds);
         yield return Wait.Until(IsHeroReady);
         if (!SideView.Enter(SceneType.eSubCarnival, CarnivalScene.Template)) yield break;
-        GameData.isCarnivalSceneShowed = true;
-        Enter();
+        GameData.isCarnivalSceneShowed = hasEnter = true;
         bindObect.SetActive(false);
-    }
-
-    private void Enter()
-    {
-        hasEnter = true;
-        SubSceneManager.Keep();
     }
 
     public void PlayOpen() => spriteAni.PlayAtSheetIndex(0, false);

@@ -87,8 +87,11 @@ public sealed partial class CommonTooltip
 
     public void ShowHeroStatus(bool show) => Show<CommonTooltipHeroStatus>(show, heroStatusPanel);
 
-    public void ShowDungeonReward(bool show, List<BonusAttribute>? list = null) =>
+    public void ShowDungeonReward(bool show, List<BonusAttribute>? list = null)
+    {
+        CommonTooltipDungeonReward.owed = list;
         Show<CommonTooltipDungeonReward>(show, dungeonRewardPanel, tip => tip.attributes = list);
+    }
 
     public void ShowFirstWorshipTipPanel(bool show) => Show<CommonTooltipFirstWorshipPanel>(show, firstWorshipTipPanel);
 

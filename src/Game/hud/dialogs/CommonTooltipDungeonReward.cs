@@ -14,6 +14,9 @@ public sealed class CommonTooltipDungeonReward : CommonTooltipPanelBase
         (BonusType.eEquipShop, "reward_equip_shop"), (BonusType.ePropShop, "reward_prop_shop"), (BonusType.eSkillShop, "reward_skill_shop"),
     ];
 
+    /// <summary>Offered, and not chosen from yet: it goes with the run when the player leaves.</summary>
+    public static List<BonusAttribute>? owed;
+
     public List<BonusAttribute>? attributes;
     public required Grid grid;
 
@@ -36,6 +39,12 @@ public sealed class CommonTooltipDungeonReward : CommonTooltipPanelBase
             confirmButton.IsUsable = value != null;
             tellLabel.Text = value?.Tell() ?? "";
         }
+    }
+
+    static CommonTooltipDungeonReward()
+    {
+        GameData.onClearByLevel += static () => owed = null;
+        GameData.onResetAllData += static () => owed = null;
     }
 
     public static SceneObject Build()

@@ -21,6 +21,9 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
     /// <summary>What the hero had before anything came of the conversation. When it begins, the soul of the cell just opened still flies.</summary>
     private Tally? before;
 
+    /// <summary>What the conversation has set and cleared so far, as it was before.</summary>
+    private static readonly Dictionary<QuestEventCondType, bool> stateBefore = [];
+
     static EventDispatcher() => GameData.onResetAllData += ClearEventList;
 
     /// <summary>On the canvas: the dialogue grows out of the character that begins it.</summary>
@@ -62,6 +65,7 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
     {
         Log.Info("Clear events");
         eventList.Clear();
+        stateBefore.Clear();
         curEvent = null;
         if (GetInstance() is not { } dispatcher) return;
         dispatcher.controller.Close();
@@ -78,8 +82,19 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
         CommonTooltipPanelBase.ClearList(); // the verses have begun
     }
 
+    /// <summary>
+    /// The player leaves in the middle of a conversation. As long as nothing has come of it, it has not been: many take a thing first, and
+    /// ask then what he wants for it.
+    /// </summary>
+    public static void TakeBack()
+    {
+        foreach (var (type, state) in stateBefore) GameData.SetCondState(type, state);
+        stateBefore.Clear();
+    }
+
     public void OnDialogueEnd()
     {
+        stateBefore.Clear();
         if (curEvent != null) EventManager.Told(curEvent);
         curEvent = null;
         isNext = true;
@@ -90,8 +105,12 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
     /// <summary>Does what a line of a conversation causes.</summary>
     public void Cause(DialogueStep step, DialogueValues values)
     {
-        if (curEvent != null) EventManager.Told(curEvent);
-        if (step.type is DialogueStepType.eDo or DialogueStepType.eForever) before ??= new Tally();
+        if (step.type is DialogueStepType.eDo or DialogueStepType.eForever)
+        {
+            if (curEvent != null) EventManager.Told(curEvent);
+            stateBefore.Clear();
+            before ??= new Tally();
+        }
         switch (step.type)
         {
             case DialogueStepType.eDo: EventResultFactory.DoneByType(Enum.Parse<QuestEventResultType>(step.target), (float)values.NumberOf(step.value)); break;
@@ -99,7 +118,11 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
                 EventResultFactory.PlusForever(step);
                 before?.AddLasting(step);
                 break;
-            default: OnEventState(Enum.Parse<QuestEventCondType>(step.target), step.type == DialogueStepType.eSet); break;
+            default:
+                var state = Enum.Parse<QuestEventCondType>(step.target);
+                stateBefore.TryAdd(state, GameData.condsMap.GetValueOrDefault(state));
+                OnEventState(state, step.type == DialogueStepType.eSet);
+                break;
         }
     }
 
