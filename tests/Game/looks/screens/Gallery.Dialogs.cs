@@ -160,10 +160,11 @@ public abstract partial class Gallery
         foreach (string name in Resources.Texts("Dialogues")) ShowTalk(name, place++);
     }
 
-    /// <summary>Everything that is said in it, until nothing new comes.</summary>
+    /// <summary>Everything that is said in it, until nothing new comes, with the answers of all heroes.</summary>
     private void ShowTalk(string name, int place)
     {
         var talk = new DialogueReader().Read(Resources.ReadText("Dialogues/" + name)!);
+        foreach (var choice in talk.sections.Values.SelectMany(static section => section).Where(static step => step is { type: DialogueStepType.eChoice, isShownDim: false })) choice.terms = [];
         var hall = EventDispatcher.GetInstance()!.controller;
         var seen = new HashSet<DialogueStep>();
         var given = new Dictionary<DialogueStep, int>();
