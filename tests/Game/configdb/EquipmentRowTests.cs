@@ -41,6 +41,7 @@ public sealed class EquipmentRowTests : RowsTest
         var item = new EquipAttribute { name = "Rusty Sword" };
         item.NameSuffix(new EquipSuffixAttribute { id = 1, affixName = "of Bears" });
         item.NamePrefix(new EquipPrefixAttribute { id = 1, affixName = "Greedy" });
+        MorvaneConfig.GetInstance().language = LanguageType.eEn;
         Assert.Equal(name, item.name);
     }
 
