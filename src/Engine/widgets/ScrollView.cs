@@ -61,6 +61,9 @@ public sealed class ScrollView : Component, IDraggable, IWheelTarget
         }
     }
 
+    /// <summary>There is more than can be seen at once.</summary>
+    public bool IsLonger => Range() is var (low, high) && low != high;
+
     /// <summary>Glides there, and stays within the bounds.</summary>
     public void SpringTo(Vector2 offset) => target = Clamped(offset);
 
@@ -69,7 +72,7 @@ public sealed class ScrollView : Component, IDraggable, IWheelTarget
 
     public bool OnDragStart(int button)
     {
-        if (button != Input.LeftButton || Range() is var (low, high) && low == high) return false;
+        if (button != Input.LeftButton || !IsLonger) return false;
         isDragged = true;
         target = null;
         DragStarted?.Invoke();

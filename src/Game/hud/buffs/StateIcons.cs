@@ -9,7 +9,7 @@ namespace Gorvath;
 /// </summary>
 public sealed class StateIcons : Component
 {
-    private const float WideRoom = 82, NarrowRoom = 144;
+    private const float WideRoom = 82, NarrowRoom = 101; // the passive skill stands beside them there
 
     public SceneObject Buffs => field ??= Owner.AddNode("buff_grid");
 

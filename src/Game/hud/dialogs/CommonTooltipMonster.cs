@@ -6,7 +6,7 @@ namespace Gorvath;
 /// <summary>Everything about one monster.</summary>
 public sealed class CommonTooltipMonster : CommonTooltipPanelBase
 {
-    private const float Width = 410, Height = 290, Left = UI.Padding - Width / 2, PictureSize = 104, ListWidth = 252, ListHeight = 196, ListX = Width / 2 - UI.Padding - ListWidth / 2;
+    private const float Width = 410, Height = 290, Left = UI.Padding - Width / 2, PictureSize = 104, ListWidth = 252, ListHeight = 196, ListX = Width / 2 - UI.Padding - ListWidth / 2, BarWidth = 9;
 
     /// <summary>The tutorial goes on when this window closes.</summary>
     public static bool addTutorialIndexWhenClose;
@@ -19,6 +19,9 @@ public sealed class CommonTooltipMonster : CommonTooltipPanelBase
     public required SceneObject newSprite;
     public required Table table;
     public required ScrollView scrollView;
+
+    /// <summary>Tells that there is more below; the list makes room for it.</summary>
+    public required Slider slider;
     public required Label nameLabel, attackLabel, hpLabel, armorLabel, hitLabel, dodgeLabel, regisitLabel, criticalLabel;
     public required Sprite avatarSprite, monsterTypeSprite;
 
@@ -55,6 +58,12 @@ public sealed class CommonTooltipMonster : CommonTooltipPanelBase
         window.AddFrame("frame_card", pictureX, top - PictureSize / 2, PictureSize, PictureSize);
         var list = window.AddNode("abilities", ListX, top - ListHeight / 2);
         var content = list.AddNode("content", -ListWidth / 2);
+        var view = list.Add(new ScrollView { ViewSize = new Vector2(ListWidth, ListHeight) });
+        var slider = window.AddSlider(ListX + ListWidth / 2 + 3, top - ListHeight / 2, ListHeight - 8, share =>
+        {
+            if (share != view.Share.Y) view.Share = new Vector2(0, share);
+        });
+        slider.Owner.Rotation = -90; // begins above
         Label AddStat(LocalizationType name, int row) => window.AddValue(name, Left + 2, Left + PictureSize - 2, top - PictureSize - 11 - 13.3f * row);
         window.Add(new CommonTooltipMonster
         {
@@ -70,7 +79,8 @@ public sealed class CommonTooltipMonster : CommonTooltipPanelBase
             regisitLabel = AddStat(LocalizationType.eResist, 5),
             criticalLabel = AddStat(LocalizationType.eCritical, 6),
             table = content.Add(new Table { Padding = new Vector2(0, 2) }),
-            scrollView = list.Add(new ScrollView { ViewSize = new Vector2(ListWidth, ListHeight) }),
+            scrollView = view,
+            slider = slider,
         });
         return window;
     }
@@ -103,9 +113,12 @@ public sealed class CommonTooltipMonster : CommonTooltipPanelBase
 
     protected override void OnStep()
     {
+        slider.Value = scrollView.Share.Y;
         if (hasScrollViewRefresh) return;
         hasScrollViewRefresh = true;
         scrollView.ResetOffset();
+        slider.Owner.SetActive(scrollView.IsLonger);
+        scrollView.Owner.Position = scrollView.Owner.Position with { X = scrollView.IsLonger ? ListX - BarWidth : ListX };
     }
 
     private static SceneObject AddNewMark(SceneObject window, float x, float y)

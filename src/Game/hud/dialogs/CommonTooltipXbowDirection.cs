@@ -11,11 +11,14 @@ public sealed class CommonTooltipXbowDirection : CommonTooltipPanelBase
     public required JoyStickButtonCollection collection;
     public required SceneObject topArrow, bottomArrow, leftArrow, rightArrow;
 
+    /// <summary>Lies upon the one that is asked about, since that one is dim now.</summary>
+    public required Sprite bow;
+
     public static SceneObject Build()
     {
         var root = new SceneObject("xbow_direction");
         FxParts.Halo(0xffe0a0, 110)(root);
-        root.AddSprite("bow", 0, 0, 34, 34);
+        var bow = root.AddSprite("auxiliary_ballistaAuxiliary");
         CommonTooltipXbowDirection panel = null!;
         SceneObject[] arrows = [Arrow("button_up", 0, Reach, () => panel.OnTopClick()), Arrow("button_down", 0, -Reach, () => panel.OnBottomClick()),
             Arrow("button_left", -Reach, 0, () => panel.OnLeftClick()), Arrow("button_right", Reach, 0, () => panel.OnRightClick())];
@@ -26,6 +29,7 @@ public sealed class CommonTooltipXbowDirection : CommonTooltipPanelBase
             bottomArrow = arrows[1],
             leftArrow = arrows[2],
             rightArrow = arrows[3],
+            bow = bow,
         });
         return root;
 
@@ -38,6 +42,7 @@ public sealed class CommonTooltipXbowDirection : CommonTooltipPanelBase
         if (!xBow.Exists()) return;
         Owner.Position = Owner.Parent!.ToLocal(xBow.Owner.WorldPosition);
         Log.Info($"xbox:{xBow.Row},{xBow.Col}");
+        xBow.ShowOn(bow);
         topArrow.SetActive(xBow.Row > 0);
         bottomArrow.SetActive(xBow.Row < GameMacro.gridRows - 1);
         leftArrow.SetActive(xBow.Col > 0);

@@ -55,7 +55,7 @@ public static partial class BattlePage
         AddHeading(layout, "cm_hud_skills", FirstSlot - Slot / 2, y + 29, TextAlign.Left);
         var bar = layout.Add("skills", static isWide => isWide ? new(FirstSlot, y, 1) : new(155, -84, 0.87f));
         bar.Add(new SkillPanel { skillList = [.. Enumerable.Range(0, GameMacro.skillSlotNum).Select(i => AddSkill(bar, i, i * SlotStep, 0))] });
-        AddPassive(layout.Add("passive", static isWide => isWide ? new(AfterSlots, y, 1) : new(230, 126, 0.7f)), 0, 0);
+        AddPassive(layout.Add("passive", static isWide => isWide ? new(AfterSlots, y, 1) : new(233.5f, -167, 0.8f)), 0, 0);
     }
 
     private static SkillUI AddSkill(SceneObject bar, int index, float x, float y)

@@ -13,6 +13,9 @@ public sealed class FloorProgress : Component
     /// <summary>The length of the whole way.</summary>
     public required float length;
 
+    /// <summary>So far up reach the horns of the boss.</summary>
+    private const float Horns = 7;
+
     private static readonly Color Step = Painter.Ink.WithAlpha(0.6f);
 
     private int shownLevel = -1, shownFloors;
@@ -32,7 +35,8 @@ public sealed class FloorProgress : Component
         floorLabel.Text = $"{level}";
         floorLabel.Owner.Parent!.SetActive(level > 0); // with its heading
         way.SetActive(level > 0);
-        foreach (var part in (Component[])[fill, boss, mark]) part.Owner.SetActive(!isEndless);
+        foreach (var part in (Component[])[boss, mark]) part.Owner.SetActive(!isEndless);
+        fill.FillAmount = 1; // the way goes on below a sign without end
         endlessSprite.Owner.SetActive(isEndless);
         steps.Clear();
         if (floors == 0) return;
@@ -42,6 +46,6 @@ public sealed class FloorProgress : Component
         boss.SpriteName = GameData.sceneMode switch { SceneMode.eHell => "boss_hard_25", SceneMode.eNightmare => "boss_normal_20", _ => "boss_20" };
         mark.level = level;
         mark.ChangeToMark();
-        mark.Owner.Position = mark.Owner.Position with { Y = length * (0.5f - share) };
+        mark.Owner.Position = mark.Owner.Position with { Y = MathF.Max(length * (0.5f - share), Horns - length / 2) };
     }
 }

@@ -56,6 +56,14 @@ public sealed class BallistaAuxiliary : AuxiliaryBase
         sprite.SpriteName = readySprite;
     }
 
+    /// <summary>Gives another sprite, which stands at the same place, its picture: as large, and pointing the same way.</summary>
+    public void ShowOn(Sprite other)
+    {
+        float scale = Vector2.TransformNormal(Vector2.UnitX, Owner.Transform).Length() / Vector2.TransformNormal(Vector2.UnitX, other.Owner.Parent!.Transform).Length();
+        (other.SpriteName, other.Size) = (sprite.SpriteName, sprite.Size);
+        (other.Owner.Scale, other.Owner.Rotation) = (sprite.Owner.Scale * scale, sprite.Owner.Rotation);
+    }
+
     /// <summary>Those in sight; rows count downward.</summary>
     public List<Monster> GetMonsterListByDirection() => GameData.GetAvailableMonsterList().FindAll(monster => direction switch
     {

@@ -225,7 +225,7 @@ public abstract partial class Gallery
             case HeroDieType.eEvent: GameData.SetHeroDieByEvent("Beggar"); break;
             case HeroDieType.eLuckyCoin: GameData.SetHeroDieByLuckyCoin("coin"); break;
             case HeroDieType.eSelf: GameData.SetHeroDieBySelf(); break;
-            default: GameData.SetHeroDieByTrap("", GameData.trapBaseMap!.Values.First().id, cause); break;
+            default: GameData.SetHeroDieByTrap("trap_spike", GameData.trapBaseMap!.Values.First().id, cause); break;
         }
         Dialogs.ShowGameOver(true);
     }

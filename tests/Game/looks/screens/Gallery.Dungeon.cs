@@ -162,7 +162,7 @@ public abstract partial class Gallery
     private void ShowFurnace()
     {
         var furnace = Panel<BackpackFuranceMorvanePanel>(BackpackInit.morvanePanel);
-        for (int i = 0; i < furnace.morvanes.Count; i++) furnace.morvanes[i].Replace(furnace.backpackStones[^(i + 1)]);
+        for (int i = 0; i < furnace.morvanes.Count; i++) furnace.morvanes[i].Replace(furnace.backpackStones[i]);
         World.Run(0.2f);
         Show("furnace_ready");
         furnace.OnFuranceNewRuneButtonClick();

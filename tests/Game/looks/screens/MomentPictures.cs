@@ -34,7 +34,11 @@ public sealed class MomentPictures : ThingTest
     /// <summary>Nobody else is on the floor.</summary>
     public MomentPictures()
     {
+        FreshStart.Forget();
+        Preferences.SetInt("IsDefalutLanuageChecked", 1);
         MorvaneConfig.DefaultLanguageType = LanguageType.eEn;
+        Dungeon.Prepare();
+        GameData.ResetAllData();
         Dungeon.Enter(3);
         Clear();
         Round.Shooters.Clear();
