@@ -54,7 +54,7 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
         DrawFrame("frame_board");
         LayOut();
         PropUIManager.LoseAllProp();
-        PropUIManager.AddProp(GameData.propMap?.GetValueOrDefault(PropType.ePetrochemical), 0);
+        LendProp();
         MagicBltUI.ResetMagicVal();
         TutorialBattleItem.isFirstShow = true;
         tips.Init(Steps());
@@ -138,24 +138,24 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
         });
         yield return new TutorialStep(9, "tt_step_8") { IsNextClose = true, Lit = () => Cells([.. AllCells().Where(cell => Vector2.Distance(cell, monster.matrixPos) < 2)]) };
         yield return new TutorialStep(10, "tt_step_9") { IsNextClose = true, Lit = Found };
-        yield return Ask(11, "tt_step_10_5", Input.RightButton, FirstSkill, Foes, () =>
+        yield return Ask(11, "tt_step_10_5", Input.RightButton, FirstSkill, Foes, LendMana, () =>
         {
             CommonTooltipSkill.addTutorialIndexWhenClose = true;
             SkillUI.GetSkillAtIndex(0)?.OnRightClick();
             tips.ShowPanel(false);
         });
-        yield return Ask(12, "tt_step_11", Input.LeftButton, FirstSkill, Foes, () =>
+        yield return Ask(12, "tt_step_11", Input.LeftButton, FirstSkill, Foes, null, () =>
         {
             SkillUI.GetSkillAtIndex(0)?.OnLeftClick();
             tips.ShowPanel(false);
         });
-        yield return Ask(13, "tt_step_12", Input.RightButton, FirstProp, SoulBottle, () =>
+        yield return Ask(13, "tt_step_12", Input.RightButton, FirstProp, SoulBottle, LendProp, () =>
         {
             CommonTooltipProp.addTutorialIndexWhenClose = true;
             PropUIManager.GetPropSlotAtIndex(0)?.OnRightClick();
             tips.ShowPanel(false);
         });
-        yield return Ask(14, "tt_step_13", Input.LeftButton, FirstProp, SoulBottle, () =>
+        yield return Ask(14, "tt_step_13", Input.LeftButton, FirstProp, SoulBottle, null, () =>
         {
             PropUIManager.GetPropSlotAtIndex(0)?.OnLeftClick();
             tips.ShowPanel(false);
@@ -163,12 +163,24 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
         yield return new TutorialStep(15, "tt_step_14") { IsNextClose = true };
     }
 
+    /// <summary>Who has tried it before its lesson gets another one.</summary>
+    private static void LendProp()
+    {
+        if (PropUIManager.GetUseablePropAtIndex(0) is null) PropUIManager.AddProp(GameData.propMap?.GetValueOrDefault(PropType.ePetrochemical), 0);
+    }
+
+    /// <summary>Who has spent his mana before the lesson about skills gets it back.</summary>
+    private static void LendMana()
+    {
+        if (Hero.GetCurHero() is { } hero && hero.Mp < SkillUI.GetSkillAtIndex(0)?.skill?.attr?.FullCost) hero.RestoreMagic(hero.MaxMp);
+    }
+
     private static TutorialStep Ask(int index, string key, int button, Func<Vector2> target, Action act) =>
         new(index, key) { button = button, Target = target, Clicked = act };
 
     /// <summary>Beside the board a frame is as large as what it surrounds.</summary>
-    private static TutorialStep Ask(int index, string key, int button, Func<Widget?> slot, Func<Box?> lit, Action act) =>
-        new(index, key) { button = button, Lit = lit, Shown = () => slot()?.CanvasBounds, Target = () => slot()?.Owner.WorldPosition ?? default, Clicked = act };
+    private static TutorialStep Ask(int index, string key, int button, Func<Widget?> slot, Func<Box?> lit, Action? lend, Action act) =>
+        new(index, key) { button = button, Lend = lend, Lit = lit, Shown = () => slot()?.CanvasBounds, Target = () => slot()?.Owner.WorldPosition ?? default, Clicked = act };
 
     private Vector2 CellPlace(Vector2 cell) => Vector2.Transform(GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y), GetLayer(BoardLayer.Things).Transform);
 

@@ -20,6 +20,9 @@ public sealed class TutorialStep(int index, string key)
     /// <summary>Answers a click there with the button that it asks for.</summary>
     public Action? Clicked { get; init; }
 
+    /// <summary>Gives what the lesson needs to who has used it up by himself.</summary>
+    public Action? Lend { get; init; }
+
     /// <summary>Of the pointer.</summary>
     public int button;
 
@@ -30,6 +33,7 @@ public sealed class TutorialStep(int index, string key)
 
     public void Show(TutorialTip tip)
     {
+        Lend?.Invoke();
         string text = Localization.Get(key);
         if (Input.IsFinger && button == Input.RightButton) text += "\n[ffe6b0]" + Localization.Get("tt_finger");
         tip.ShowDetail(text, DetailBgPos, Target?.Invoke(), Target is null, IsNextClose);

@@ -52,6 +52,21 @@ public sealed class TutorialTests : WholeGameTest
     }
 
     [Fact]
+    public void Who_tries_skill_and_prop_before_their_lessons_has_them_again_there()
+    {
+        Begin(GameData.GetMainLevelName());
+        Click("cm_tutorial");
+        Assert.True(Reaches(GameData.GetGorvathTutorialLevelName()));
+        PropUIManager.LoseAllProp();
+        var hero = Hero.GetCurHero()!;
+        hero.LoseAllMagic();
+        TutorialTip.TutorialStepIndex = 11;
+        Assert.True(hero.Mp >= SkillUI.GetSkillAtIndex(0)!.skill!.attr!.FullCost);
+        TutorialTip.TutorialStepIndex = 13;
+        Assert.Equal(PropType.ePetrochemical, PropUIManager.GetUseablePropAtIndex(0)?.propAttr?.type);
+    }
+
+    [Fact]
     public void The_column_can_be_asked()
     {
         Begin(GameData.GetMainLevelName());
