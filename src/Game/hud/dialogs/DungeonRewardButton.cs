@@ -20,6 +20,7 @@ public sealed class DungeonRewardButton : UISelectButton, IJoyStickButton
     private string? lack;
 
     private BonusAttribute? mAttr;
+    private (int Has, int Most) shown;
 
     public BonusAttribute? Attr
     {
@@ -53,7 +54,7 @@ public sealed class DungeonRewardButton : UISelectButton, IJoyStickButton
     private void ShowUse()
     {
         lack = LackOf(type);
-        var (has, most) = Points(type);
+        var (has, most) = shown = Points(type);
         stockLabel.Text = IsFull(type) ? Localization.Get("at_reward_full") : most > 0 ? $"{has}/{most}" : string.Format(Localization.Get("at_reward_purse"), Gold);
         stockLabel.Color = IsUseless(type) ? UI.Worse : UI.Sand;
         icon.Color = IsUseless(type) ? Useless : Color.White;
@@ -92,6 +93,12 @@ public sealed class DungeonRewardButton : UISelectButton, IJoyStickButton
         BonusType.eCoin => "at_reward_coins",
         _ => "at_reward_shop",
     });
+
+    /// <summary>The last blow may still heal him.</summary>
+    protected override void OnStep()
+    {
+        if (mAttr != null && shown != Points(type)) ShowUse();
+    }
 
     public override void Select() => button.NormalSprite = "reward_button_03";
 

@@ -55,6 +55,9 @@ public sealed class DungeonDialogTests : DungeonTest
         Dialogs.ShowDungeonReward(false);
         Hero.LoseHp(5);
         Assert.NotEqual(UI.Worse, Stock());
+        Hero.RestoreHp(5); // by the blow that has opened it
+        World.Frame();
+        Assert.Equal(UI.Worse, Panel<CommonTooltipDungeonReward>(CommonTooltip.dungeonRewardPanel).buttons.Find(static one => one.Owner.IsShown)!.stockLabel.Color);
     }
 
     /// <summary>The goods that it will open with decide, not the cheapest thing of the game.</summary>
