@@ -15,13 +15,14 @@ public sealed class GodGrid : GridBase, IGodBoxTarget
 
     public override void OnLeftClick()
     {
-        if (used || god is null) return;
+        if (god is null) return;
         if (god.isBetrayal || god.type == GodAttribute.curGod?.type)
         {
             UI.Refuse(Owner);
             Toast(god.isBetrayal ? "at_god_remembers" : "at_god_is_yours", god.name);
             return;
         }
+        if (used) return;
         CommonTooltip.Instance?.ShowGodBox(true, god.spriteName, $"[93AEBA]{god.detail}\n\n{god.buffList.FirstOrDefault()?.detail}[-]{TellRevenge()}", 0, this);
     }
 
