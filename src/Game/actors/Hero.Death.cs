@@ -17,8 +17,11 @@ public sealed partial class Hero
         {
             if (cover.Exists() && cover.Owner.IsActive) cover.OnlyOpenGrid();
         }
-        ResetStash();
-        StockedShopPanel.RenewTown();
+        if (GameData.curSceneType != SceneType.eTutorial) // there he only learns, and another run may be waiting
+        {
+            ResetStash();
+            StockedShopPanel.RenewTown();
+        }
         HelpBehavior.GetInstance()?.Run(EndRun());
     }
 

@@ -5,13 +5,25 @@ namespace Gorvath;
 // How his run is put aside, ended or begun anew.
 public sealed partial class Hero
 {
-    /// <summary>Leaves the dead run, for a new one in the shop level.</summary>
-    public void DoHeroDied(OnChangeSceneBefore? before) => Loading.ResetScene(false, () =>
+    /// <summary>Leaves the dead run, for a new one in the shop level. Who has only repeated the first steps goes back to the town.</summary>
+    public void DoHeroDied(OnChangeSceneBefore? before)
     {
-        before?.Invoke();
-        DataStatistics.data.levelInfo.Add(new LevelInfo { levelIndex = GameData.GetCurrentLevel(), heroLevel = level });
-        BeginAnew();
-    });
+        if (GameData.curSceneType == SceneType.eTutorial && GameData.hasTutorialForceShowed)
+        {
+            Loading.GotoMainScene(() =>
+            {
+                before?.Invoke();
+                LeaveRun(isSaveGame: true);
+            });
+            return;
+        }
+        Loading.ResetScene(false, () =>
+        {
+            before?.Invoke();
+            DataStatistics.data.levelInfo.Add(new LevelInfo { levelIndex = GameData.GetCurrentLevel(), heroLevel = level });
+            BeginAnew();
+        });
+    }
 
     /// <summary>Saves the run, to go on with it later.</summary>
     public static void Stash(bool isForceQuit)

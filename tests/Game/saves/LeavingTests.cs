@@ -79,6 +79,34 @@ public sealed class LeavingTests : SavedGameTest
         Assert.Equal((null, gold + 25), (CommonTooltipPanelBase.currentPanel, GameData.userProperty!.goldCoins));
     }
 
+    /// <summary>Who repeats his first steps while a run waits, and dies of them, has lost nothing but the lesson.</summary>
+    [Fact]
+    public void A_death_in_the_tutorial_ends_no_other_run()
+    {
+        Start();
+        GameData.hasTutorialForceShowed = true;
+        EnterDungeon(5).SaveDieGift();
+        World.Run(1);
+        Hero.ForceQuit(true, true);
+        Assert.True(Reaches(GameData.GetMainLevelName()));
+        string[] kept = ["QVXStash", "HeroGift", "diedLevel", .. StockedShopPanel.TownKeys];
+        var before = Kept();
+        Click("cm_tutorial");
+        Assert.True(Reaches(GameData.GetGorvathTutorialLevelName()));
+        World.Run(1);
+        Hero.GetCurHero()!.LoseHp(9999);
+        Assert.True(World.RunUntil(static () => GameOverUI.isEnd, 30));
+        World.Roots.Select(static root => root.GetBelow<GameOverUI>()).OfType<GameOverUI>().First().OnGameOverBtnClick();
+        Assert.True(Reaches(GameData.GetMainLevelName()));
+        Assert.Equal(before, Kept());
+        Click("cm_continue_run");
+        Assert.True(Reaches(GameData.GetGorvathLevelName()));
+        World.Run(1);
+        Assert.Equal((5, SceneType.eMain), (GameData.GetCurrentLevel(), GameData.curSceneType));
+
+        string[] Kept() => [.. kept.Select(static key => Preferences.Has(key) ? Preferences.GetString(key) + Preferences.GetInt(key) : "")];
+    }
+
     private static void CloseWindow()
     {
         App.RequestClose();

@@ -52,6 +52,7 @@ public sealed partial class GameOverUI
         GameData.userProperty?.UpdateDataToDb();
         if (payout >= RichPayout) SteamWork.UnlockAchievement(AchType.eACH11);
         SteamWork.UnlockAchievement(AchType.eACH16);
+        if (GameData.curSceneType == SceneType.eTutorial) return;
         SteamWork.UploadScores("QVX", finalScore, floor, hero.heroType, GameData.selectedConquer, GameData.sceneMode);
         hero.SaveDieGift();
         GameData.StashData(false); // a won run must not be won again
