@@ -107,6 +107,27 @@ public sealed class LeavingTests : SavedGameTest
         string[] Kept() => [.. kept.Select(static key => Preferences.Has(key) ? Preferences.GetString(key) + Preferences.GetInt(key) : "")];
     }
 
+    /// <summary>Whatever opens while the player thinks about it.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void The_question_for_leaving_stays_above_all(bool dies)
+    {
+        Start();
+        var hero = EnterDungeon(2);
+        World.Run(2);
+        Dungeon.CloseTips();
+        if (dies) hero.LoseHp(9999);
+        else hero.AddExp(100);
+        World.Run(0.1f);
+        App.RequestClose();
+        World.Run(3);
+        Assert.Equal(dies ? typeof(GameOverUI) : typeof(PointModifyInit), CommonTooltipPanelBase.currentPanel?.GetType());
+        Assert.True(CommonTooltip.IsExitOpen);
+        Assert.Equal(!dies, Sees("at_exit_run")); // a dead hero waits for nobody
+        Click("cm_stay");
+        World.Run(0.5f);
+        Assert.False(CommonTooltip.IsExitOpen);
+    }
+
     private static void CloseWindow()
     {
         App.RequestClose();

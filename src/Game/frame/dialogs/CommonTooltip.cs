@@ -18,6 +18,10 @@ public sealed partial class CommonTooltip : Component
     /// <summary>Parts of the template.</summary>
     public required AlphaTween blackMaskTween;
     public required SceneObject cursorPanel, dangerousPanel, normalPanel, specialPanel;
+
+    /// <summary>Above both: whatever opens while the player thinks about leaving.</summary>
+    public required SceneObject leavingPanel;
+
     public required CommonToolTipToast toast;
     public required CommonTooltipLoading loading;
 
@@ -51,6 +55,8 @@ public sealed partial class CommonTooltip : Component
         normal.Add(new Panel { Depth = 1 });
         var special = root.AddNode("special");
         special.Add(new Panel { Depth = 2 });
+        var leaving = root.AddNode("leaving");
+        leaving.Add(new Panel { Depth = 3 });
         var toast = CommonToolTipToast.Build();
         toast.SetParent(root);
         var loading = CommonTooltipLoading.Build();
@@ -61,6 +67,7 @@ public sealed partial class CommonTooltip : Component
             dangerousPanel = danger,
             normalPanel = normal,
             specialPanel = special,
+            leavingPanel = leaving,
             toast = toast.Need<CommonToolTipToast>(),
             loading = loading.Need<CommonTooltipLoading>(),
             cursorPanel = root.AddNode("cursor", isActive: false),

@@ -112,14 +112,13 @@ public sealed partial class CommonTooltip
 
     public void ShowExitGameTip(bool show, QuitAppReceiver? target = null)
     {
-        if (QVXPanel.AddPanelTo<CommonTooltipExitGamePanel>(exitGamePanel, normalPanel) is not { } panel) return;
+        if (QVXPanel.AddPanelTo<CommonTooltipExitGamePanel>(exitGamePanel, leavingPanel) is not { } panel) return;
         if (!show)
         {
             panel.UnShow();
             return;
         }
         panel.target = target;
-        Raise(normalPanel);
         panel.Show();
     }
     private static string Dialog(string path, Func<SceneObject> build)

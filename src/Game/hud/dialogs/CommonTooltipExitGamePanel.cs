@@ -34,7 +34,7 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
     public void Show()
     {
         Owner.SetActive(true);
-        bool isOnFloor = GameScenes.IsLoaded(GameData.GetGorvathLevelName());
+        bool isOnFloor = GameScenes.IsLoaded(GameData.GetGorvathLevelName()) && !GameOverUI.IsRunOver; // a run that is over does not wait
         bool isLearning = GameScenes.IsLoaded(GameData.GetGorvathTutorialLevelName());
         isWarned = false;
         Tell(isOnFloor ? "at_exit_run" : isLearning ? "at_exit_tutorial" : "at_exit_game");
