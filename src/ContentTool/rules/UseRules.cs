@@ -92,11 +92,11 @@ internal static partial class UseRules
     private static IEnumerable<string> Sources(string root) => Directory.EnumerateFiles(Path.Combine(root, "src", "Game"), "*.cs", SearchOption.AllDirectories)
         .Where(static file => !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}"));
 
-    /// <summary>Handed on together with its new state, or with what it stands for.</summary>
-    [GeneratedRegex(@"[(,] ?QuestEventCondType\.(\w+), (?!false|QuestEventCondType)")]
+    /// <summary>Handed on together with its new state, or with what it stands for, and not one of a list.</summary>
+    [GeneratedRegex(@"[(,]\s*(?:type:\s*)?QuestEventCondType\.(\w+),(?!\s*(?:(?:state:\s*)?false|QuestEventCondType|[\]})]))")]
     private static partial Regex SetInCode();
 
-    [GeneratedRegex(@"(?:GetValueOrDefault\(|= )QuestEventCondType\.(\w+)")]
+    [GeneratedRegex(@"(?:GetValueOrDefault\(|=)\s*QuestEventCondType\.(\w+)")]
     private static partial Regex AskedInCode();
 
     [GeneratedRegex(@"^ +set (\w+)", RegexOptions.Multiline)]

@@ -33,11 +33,16 @@ public sealed class UseRulesTests
     [InlineData("  set eHasChain", "", true)]
     [InlineData("", "SetCondState(QuestEventCondType.eHasChain, true);", true)]
     [InlineData("", "SetCondState(QuestEventCondType.eHasChain, false);", false)]
+    [InlineData("", "SetCondState(\n    QuestEventCondType.eHasChain,\n    true);", true)]
+    [InlineData("", "SetCondState(\n    type: QuestEventCondType.eHasChain,\n    state: false);", false)]
+    [InlineData("", "[\n    QuestEventCondType.eKillOgre,\n    QuestEventCondType.eHasChain,\n]", false)]
     [InlineData("  clear eHasChain", "", false)]
     public void A_condition_that_is_asked_for_needs_somebody_who_sets_it(string talk, string code, bool isSet)
     {
         var tables = new Dictionary<string, Table> { ["event_cond_templete"] = new("event_cond_templete", new Place("rows.txt", 1)) };
-        foreach (string asking in new[] { "  choice a\n    if not eHasChain\n", "condsMap.GetValueOrDefault(QuestEventCondType.eHasChain)\n" })
+        string[] askings =
+            ["  choice a\n    if not eHasChain\n", "GetValueOrDefault(QuestEventCondType.eHasChain)\n", "GetValueOrDefault(\n    QuestEventCondType.eHasChain)\n"];
+        foreach (string asking in askings)
             Assert.Equal(isSet ? [] : ["eHasChain"], UseRules.Conditions(tables, asking + code, asking + talk).Select(static one => one.Name));
     }
 
