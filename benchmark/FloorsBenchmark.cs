@@ -56,13 +56,15 @@ internal static class FloorsBenchmark
     private static void Visit(int floor)
     {
         Enter(floor);
-        foreach (var cover in GameData.maskList.Where(static cover => cover.Owner.IsActive).ToArray()) cover.ForceTurnOver(false); // what lies below is drawn now
+        foreach (var cover in GameData.maskList.Where(static cover => cover.Owner.IsActive).ToArray())
+            cover.ForceTurnOver(false); // what lies below is drawn now
         World.Frame();
         int band = (floor - 1) / Band;
         foreach (var one in GameData.monsterList)
         {
             Count("monsters", $"{one.monsterType}");
-            foreach (var power in one.affixList) Count($"{power.type}".StartsWith("eElite", StringComparison.Ordinal) ? "elite powers" : "powers", $"{power.type}");
+            foreach (var power in one.affixList)
+                Count($"{power.type}".StartsWith("eElite", StringComparison.Ordinal) ? "elite powers" : "powers", $"{power.type}");
             foreach (var spell in one.skillList) Count("spells", $"{one.monsterType} {spell.GetType().Name}");
         }
         foreach (var thing in Things<GridBase>())

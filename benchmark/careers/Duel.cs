@@ -22,7 +22,8 @@ internal readonly record struct Duel(Monster Foe, float Blows, float Loss)
         float hit = Chance(me.HitRate - foe.DodgeRate), wound = BlowOf(me, foe) - CureOf(foe) / hit;
         float blows = wound < 1 && CureOf(foe) > 0 ? Endless : MathF.Max(1, MathF.Ceiling((foe.Hp + Armor(foe, me)) / MathF.Max(1, wound))) / hit;
         bool isImmune = foe.IsHasBuffState(IsMagic(me) ? ActorBuffState.eMagicalImmune : ActorBuffState.ePhysicalImmune);
-        if (isImmune || foe.IsHasBuffState(ActorBuffState.eUndead) || foe.IsHasBuffState(ActorBuffState.eUndeadEx)) blows += Endless; // somebody else must fall first, or covers go
+        if (isImmune || foe.IsHasBuffState(ActorBuffState.eUndead) || foe.IsHasBuffState(ActorBuffState.eUndeadEx))
+            blows += Endless; // somebody else must fall first, or covers go
         float answers = foe.IsStill() || foe.IsHasBehaviorState(ActorBehaviorState.eCanNotHurt) ? 0 : foe.actionSeq == ActionSquence.eFirst ? blows : blows - 1;
         float physical = 0, magic = 0;
         Add(foe, answers);

@@ -20,7 +20,8 @@ internal sealed class Town(Hand hand, Chance choice)
     /// <summary>Levels of perks as a gift, the cheapest first.</summary>
     public static void GivePerks(int levels)
     {
-        for (; levels > 0 && CarryOverAttribute.GetUncompleteList(null).MinBy(static perk => perk.groupList![perk.curLevel].cost) is { } perk; levels--) perk.Unlock();
+        for (; levels > 0 && CarryOverAttribute.GetUncompleteList(null).MinBy(static perk => perk.groupList![perk.curLevel].cost) is { } perk; levels--)
+            perk.Unlock();
     }
 
     /// <summary>True when something was bought.</summary>
@@ -60,13 +61,15 @@ internal sealed class Town(Hand hand, Chance choice)
     private static void Arrive(string scene)
     {
         World.Run(0.5f);
-        if (!World.RunUntil(() => GameScenes.IsLoaded(scene) && CommonTooltip.GetInstance() is not { loading.isShowingLoading: true }, 30)) throw new StuckException($"{scene} does not open");
+        if (!World.RunUntil(() => GameScenes.IsLoaded(scene) && CommonTooltip.GetInstance() is not { loading.isShowingLoading: true }, 30))
+            throw new StuckException($"{scene} does not open");
         World.Run(0.2f);
     }
 
     private void ChooseHero(HeroType wanted)
     {
-        if (Sight.Gold >= HeroPrice && Heroes.FirstOrDefault(static hero => hero is { isUnlock: false, buyToUnlock: true }) is { } forSale) Pick(forSale, isBought: true);
+        if (Sight.Gold >= HeroPrice && Heroes.FirstOrDefault(static hero => hero is { isUnlock: false, buyToUnlock: true }) is { } forSale)
+            Pick(forSale, isBought: true);
         HeroAttrClone[] free = [.. Heroes.Where(static hero => hero.isUnlock)];
         Pick(free.FirstOrDefault(hero => hero.heroType == wanted) ?? choice.Pick(free), isBought: false);
     }

@@ -41,7 +41,8 @@ internal static class DataBuild
         Pictures.Load(pictures);
         File.WriteAllBytes(Path.Combine(data, "..", "icon.ico"), IconFile.Make(Pictures.Get("program_icon").Look)); // goes into the program itself
         LanguageFiles.Write(output, rowTexts, uiTexts);
-        foreach (string file in Directory.EnumerateFiles(dialogues, "*.txt")) output.Write(Path.Combine("Dialogues", Path.GetFileName(file)), File.ReadAllText(file));
+        foreach (string file in Directory.EnumerateFiles(dialogues, "*.txt"))
+            output.Write(Path.Combine("Dialogues", Path.GetFileName(file)), File.ReadAllText(file));
         output.Write("config.txt", settings);
         FontFiles.Write(output, root);
 

@@ -83,7 +83,8 @@ internal sealed class PictureParser(Palettes palettes, IReadOnlySet<string> silh
         if (draft is null) return;
         foreach (var (name, recipe) in draft.Finish())
         {
-            if (name != draft.Name && !places.TryAdd(name, places[draft.Name])) faults.Add($"{places[draft.Name]}: \"also\" makes \"{name}\", which stands already at {places[name]}");
+            if (name != draft.Name && !places.TryAdd(name, places[draft.Name]))
+                faults.Add($"{places[draft.Name]}: \"also\" makes \"{name}\", which stands already at {places[name]}");
             recipes[name] = recipe;
         }
         foreach (string name in draft.References) references.Add((name, places[draft.Name]));

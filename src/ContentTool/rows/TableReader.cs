@@ -151,7 +151,8 @@ internal sealed class TableReader(string folder, Faults faults)
         }
         else if (words is ["each", var name, "in", ..])
         {
-            foreach (string value in words.Skip(3)) yield return (name, double.TryParse(value, CultureInfo.InvariantCulture, out double number) ? number : value);
+            foreach (string value in words.Skip(3))
+                yield return (name, double.TryParse(value, CultureInfo.InvariantCulture, out double number) ? number : value);
         }
         else faults.Add(place, "a series looks like: each floor from 1 to 20, each mode in eNormal eHell, each kind in @monster_templete");
 

@@ -9,7 +9,8 @@ internal static class CellRules
     {
         var check = new Checks(tables, faults);
         check.OneEach<TrapType>("trap_templete", "type");
-        check.Every("trap_templete", "type", static trap => trap["type"] == nameof(TrapType.eVenomTrap) == (trap.Int("id") == 4), "the venom trap has the id 4, by which its poison is known");
+        check.Every("trap_templete", "type", static trap => trap["type"] == nameof(TrapType.eVenomTrap) == (trap.Int("id") == 4),
+            "the venom trap has the id 4, by which its poison is known");
         check.OneEach<TerrainType>("terrain_templete", "type");
         check.OneEach<AuxiliaryType>("auxiliary_templete", "type");
         check.OneEach<NpcType>("npc_templete", "type");

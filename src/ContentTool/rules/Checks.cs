@@ -27,7 +27,8 @@ internal sealed class Checks(Dictionary<string, Table> tables, Faults faults)
     /// <param name="what">How it must be.</param>
     public void Every(string table, string column, Func<Row, bool> isRight, string what)
     {
-        foreach (var row in tables.Of(table).Where(row => !isRight(row))) faults.Add(row.Place, $"{table}, id {row["id"]}, {column}: {row[column]}, but {what}");
+        foreach (var row in tables.Of(table).Where(row => !isRight(row)))
+            faults.Add(row.Place, $"{table}, id {row["id"]}, {column}: {row[column]}, but {what}");
     }
 
     /// <summary>Each row of a table has at least one in another, which names it in that column.</summary>
@@ -35,7 +36,8 @@ internal sealed class Checks(Dictionary<string, Table> tables, Faults faults)
     {
         if (!tables.ContainsKey(others)) return;
         var named = tables.Of(others).Select(row => row[column]).ToHashSet();
-        foreach (var row in tables.Of(table).Where(row => !named.Contains(row["id"]))) faults.Add(row.Place, $"{table}, id {row["id"]}: {others} has no {what} for it");
+        foreach (var row in tables.Of(table).Where(row => !named.Contains(row["id"])))
+            faults.Add(row.Place, $"{table}, id {row["id"]}: {others} has no {what} for it");
     }
 
     /// <summary>A column counts 1, 2, 3 … without gaps among the rows that share another one.</summary>

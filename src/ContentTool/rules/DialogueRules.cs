@@ -56,7 +56,8 @@ internal static partial class DialogueRules
             if (!events.Contains(name) && name != ArenaGate) faults.Add(new Place(file, 1), $"no row of event_templete begins {name}");
             foreach (var row in events[name])
             {
-                if (!conversation.speakers.ContainsKey(row["npc_name"])) faults.Add(row.Place, $"event_templete, id {row["id"]}, npc_name: {name} has no speaker \"{row["npc_name"]}\"");
+                if (!conversation.speakers.ContainsKey(row["npc_name"]))
+                    faults.Add(row.Place, $"event_templete, id {row["id"]}, npc_name: {name} has no speaker \"{row["npc_name"]}\"");
                 if (EventRules.Endings.Contains(row["type"])) CheckEnding(conversation, file, faults);
                 if (row["is_appeared_once"] != "1" && !EventRules.FirstEndings.Contains(row["type"]) && conversation.sections.Values.Any(static steps => steps.Exists(static step => step.type == DialogueStepType.eForever)))
                     faults.Add(row.Place, $"event_templete, id {row["id"]}, is_appeared_once: what {name} gives for ever can't be had again and again: 1");
@@ -77,16 +78,22 @@ internal static partial class DialogueRules
                 var place = new Place(file, step.line);
                 if (step.type is DialogueStepType.eChoice or DialogueStepType.eGo) reached.Add(step.target);
                 if (Fault(step, conversation) is { } what) faults.Add(place, what);
-                if (step.type == DialogueStepType.eChoice && Unpaid(step, conversation) is { } price) faults.Add(place, $"{step.target} takes what may not be there: need {price} >= …");
-                foreach (var term in step.terms.Where(static term => !IsKnown(term))) faults.Add(place, $"\"{term.Left} {term.Sign} {term.Right}\" is neither a comparison nor a condition");
-                if (step.type is DialogueStepType.eSpeak or DialogueStepType.eTell or DialogueStepType.eChoice) CheckTexts(step.target, step.texts, place, faults);
+                if (step.type == DialogueStepType.eChoice && Unpaid(step, conversation) is { } price)
+                    faults.Add(place, $"{step.target} takes what may not be there: need {price} >= …");
+                foreach (var term in step.terms.Where(static term => !IsKnown(term)))
+                    faults.Add(place, $"\"{term.Left} {term.Sign} {term.Right}\" is neither a comparison nor a condition");
+                if (step.type is DialogueStepType.eSpeak or DialogueStepType.eTell or DialogueStepType.eChoice)
+                    CheckTexts(step.target, step.texts, place, faults);
             }
             int choice = steps.FindIndex(static step => step.type == DialogueStepType.eChoice);
             if (choice < 0) continue;
-            if (steps.Skip(choice).FirstOrDefault(static step => step.type != DialogueStepType.eChoice) is { } late) faults.Add(new Place(file, late.line), "nothing comes after a choice: put it into a section");
-            if (steps.Skip(choice).All(static step => step.terms.Length > 0)) faults.Add(new Place(file, steps[choice].line), $"in {name}, one choice must be free, or some can't go on");
+            if (steps.Skip(choice).FirstOrDefault(static step => step.type != DialogueStepType.eChoice) is { } late)
+                faults.Add(new Place(file, late.line), "nothing comes after a choice: put it into a section");
+            if (steps.Skip(choice).All(static step => step.terms.Length > 0))
+                faults.Add(new Place(file, steps[choice].line), $"in {name}, one choice must be free, or some can't go on");
         }
-        foreach (string section in conversation.sections.Keys.Where(section => !reached.Contains(section))) faults.Add(new Place(file, 1), $"nothing leads to the section {section}");
+        foreach (string section in conversation.sections.Keys.Where(section => !reached.Contains(section)))
+            faults.Add(new Place(file, 1), $"nothing leads to the section {section}");
     }
 
     private static string? Fault(DialogueStep step, Conversation conversation) => step.type switch
@@ -122,7 +129,8 @@ internal static partial class DialogueRules
     {
         foreach (var (name, steps) in conversation.sections.Where(static section => !section.Value.Exists(static step => step.type == DialogueStepType.eChoice || step is { type: DialogueStepType.eGo, terms: [] })))
         {
-            if (!steps.Exists(static step => step.target == nameof(QuestEventResultType.eGameOver))) faults.Add(new Place(file, 1), $"an ending does eGameOver, and the section {name} does not");
+            if (!steps.Exists(static step => step.target == nameof(QuestEventResultType.eGameOver)))
+                faults.Add(new Place(file, 1), $"an ending does eGameOver, and the section {name} does not");
         }
     }
 

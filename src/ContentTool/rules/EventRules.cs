@@ -21,14 +21,19 @@ internal static class EventRules
         if (!tables.TryGetValue(Events, out var events)) return;
         var check = new Checks(tables, faults);
         var conditions = tables.Of("event_cond_templete").ToLookup(static row => row["event_id"]);
-        foreach (string ending in Endings.Where(ending => !events.Rows.Exists(row => row["type"] == ending))) faults.Add(events.Top, $"{Events}: {ending} has no row, and nothing else ends that run");
+        foreach (string ending in Endings.Where(ending => !events.Rows.Exists(row => row["type"] == ending)))
+            faults.Add(events.Top, $"{Events}: {ending} has no row, and nothing else ends that run");
         check.Every(Events, "trigger_rate", static row => row.Number("trigger_rate") is > 0 and <= 1, "it is a chance between 0 and 1");
         check.Every(Events, "trigger_rate", static row => row.Number("trigger_rate") == 1 || !Endings.Contains(row["type"]), "an ending always comes: 1");
-        check.Every(Events, "is_appeared_once", static row => row.Int("is_appeared_once") is 0 or 1, "a new player has seen nothing: 0 comes again and again, 1 comes once");
+        check.Every(Events, "is_appeared_once", static row => row.Int("is_appeared_once") is 0 or 1,
+            "a new player has seen nothing: 0 comes again and again, 1 comes once");
         check.Every(Events, "is_appeared_once", static row => row["is_appeared_once"] == "0" || row["type"] == nameof(QuestEventType.eTrueEnd) || !Endings.Contains(row["type"]), "an ending comes in every run: 0");
-        check.Every(Events, "is_random", static row => row["is_random"] == "0" || !Endings.Contains(row["type"]), "an ending is not left to the character on a cell");
-        check.Every(Events, "is_random", row => row["is_random"] == "0" || !conditions[row["id"]].Any(IsAtEntry), "what begins at the entry is not left to the character on a cell");
-        check.Every(Events, "type", row => !Restless.Contains(row["type"]) || conditions[row["id"]].Any(), "it is rolled several times a turn and needs a condition in event_cond_templete");
+        check.Every(Events, "is_random", static row => row["is_random"] == "0" || !Endings.Contains(row["type"]),
+            "an ending is not left to the character on a cell");
+        check.Every(Events, "is_random", row => row["is_random"] == "0" || !conditions[row["id"]].Any(IsAtEntry),
+            "what begins at the entry is not left to the character on a cell");
+        check.Every(Events, "type", row => !Restless.Contains(row["type"]) || conditions[row["id"]].Any(),
+            "it is rolled several times a turn and needs a condition in event_cond_templete");
         check.Every(Events, "conversation_name", static row => row["conversation_name"] != "", "an event is a conversation");
     }
 

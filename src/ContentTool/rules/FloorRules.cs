@@ -34,7 +34,8 @@ internal static class FloorRules
         foreach (var row in floors)
         {
             string floor = $"floor {row["floor_index"]} of {row["mode"]}";
-            if (row.Number("elite_monster_rate") + row.Number("remote_monster_rate") > 1) faults.Add(row.Place, $"{floor}: elite_monster_rate and remote_monster_rate are more than 1 together");
+            if (row.Number("elite_monster_rate") + row.Number("remote_monster_rate") > 1)
+                faults.Add(row.Place, $"{floor}: elite_monster_rate and remote_monster_rate are more than 1 together");
             if (family == "" && row.Int("floor_index") == TableQueries.LastFloor(row["mode"]) && row["matrix_type"] != nameof(SceneGridsType.eR7C8))
                 faults.Add(row.Place, $"{floor}: the boss and his guards need eR7C8");
             int monsters = tables.Of("monster_scene_templete" + family).Find(strength => strength.Int("scene_floor") == Math.Min(99, row.Int("floor_index")))?.Int("appear_max") ?? 0;
@@ -57,8 +58,10 @@ internal static class FloorRules
         foreach (var row in floors)
         {
             string floor = $"floor {row["scene_floor"]}";
-            if (new[] { "hp", "damage", "armor" }.Any(factor => row.Int(factor) < 1)) faults.Add(row.Place, $"{floor}: hp, damage and armor are whole factors, at least 1");
-            if (row.Int("appear_min") < 2 || row.Int("appear_max") < row.Int("appear_min")) faults.Add(row.Place, $"{floor}: appear_min is at least 2, since two keys need two carriers, and appear_max no less");
+            if (new[] { "hp", "damage", "armor" }.Any(factor => row.Int(factor) < 1))
+                faults.Add(row.Place, $"{floor}: hp, damage and armor are whole factors, at least 1");
+            if (row.Int("appear_min") < 2 || row.Int("appear_max") < row.Int("appear_min"))
+                faults.Add(row.Place, $"{floor}: appear_min is at least 2, since two keys need two carriers, and appear_max no less");
             if (row.Int("lvl_max") < row.Int("lvl_min")) faults.Add(row.Place, $"{floor}: lvl_max is below lvl_min");
             foreach (int level in Enumerable.Range(row.Int("lvl_min"), Math.Max(0, row.Int("lvl_max") - row.Int("lvl_min") + 1)).Where(level => !taught.Contains(level)))
                 faults.Add(row.Place, $"{floor}: monster_exp_templete has no level {level}");

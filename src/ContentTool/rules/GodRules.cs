@@ -37,14 +37,20 @@ internal static class GodRules
             foreach (string mode in TableQueries.Difficulties.Where(mode => tables.ContainsKey("god_group_templete") && tables.Of("god_group_templete").Count(row => row["main_id"] == god["id"] && row["scene_mode"] == mode) != 1))
                 faults.Add(god.Place, $"god_templete, id {god["id"]}: god_group_templete needs exactly one row of the god for {mode}, or he never appears");
         }
-        check.Every(Blessings, "trigger_rate", static row => row.Number("trigger_rate") > 0 || !ByChance.Contains(row["type"]), "this blessing comes by chance");
+        check.Every(Blessings, "trigger_rate", static row => row.Number("trigger_rate") > 0 || !ByChance.Contains(row["type"]),
+            "this blessing comes by chance");
         check.Every(Blessings, "effect_val", static row => row.Number("effect_val") >= 0, "blessings are added: none is negative");
-        check.Every(Blessings, "effect_val", static row => row.Number("effect_val") is > 0 and < 1 || !Shares.Contains(row["type"]), "this blessing is a share between 0 and 1");
-        check.Every(Blessings, "effect_val", static row => row.Number("effect_val") >= 1 && row.Number("effect_val") % 1 == 0 || !Points.Contains(row["type"]), "this blessing gives whole points, at least 1");
+        check.Every(Blessings, "effect_val", static row => row.Number("effect_val") is > 0 and < 1 || !Shares.Contains(row["type"]),
+            "this blessing is a share between 0 and 1");
+        check.Every(Blessings, "effect_val", static row => row.Number("effect_val") >= 1 && row.Number("effect_val") % 1 == 0 || !Points.Contains(row["type"]),
+            "this blessing gives whole points, at least 1");
         check.Every(Blessings, "effect_val", static row => row.Number("effect_val") > 0 || row["type"] is not (nameof(GodBuffType.eBuffOfRock) or nameof(GodBuffType.eBuffOfContract)), "it must be above 0");
-        check.Every(Curses, "effect_val", static row => row.Number("effect_val") < 0 || !Lowering.Contains(row["type"]), "this curse is added and must be negative");
-        check.Every(Curses, "effect_val", static row => row.Number("effect_val") > 0 || row["type"] != nameof(GodDebuffType.eDebuffOfRock), "this curse is added to the damage taken and must be positive");
-        check.Every(Farewells, "effect_val", static row => row.Number("effect_val") < 0 || row["type"] == nameof(GodDebuffType.eDebuffOfDesolation), "it is added and must be negative");
+        check.Every(Curses, "effect_val", static row => row.Number("effect_val") < 0 || !Lowering.Contains(row["type"]),
+            "this curse is added and must be negative");
+        check.Every(Curses, "effect_val", static row => row.Number("effect_val") > 0 || row["type"] != nameof(GodDebuffType.eDebuffOfRock),
+            "this curse is added to the damage taken and must be positive");
+        check.Every(Farewells, "effect_val", static row => row.Number("effect_val") < 0 || row["type"] == nameof(GodDebuffType.eDebuffOfDesolation),
+            "it is added and must be negative");
         check.Every("god_buff_mv_templete", "require_num", static row => row.Int("require_num") > 0, "a tattoo asks for at least 1 stone, or has no row");
     }
 

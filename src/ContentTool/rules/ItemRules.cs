@@ -48,11 +48,15 @@ internal static class ItemRules
         var check = new Checks(tables, faults);
         string affixes = kind + "_templete", demands = $"equip_{kind}_templete";
         if (!tables.TryGetValue(affixes, out var table)) return;
-        foreach (var type in Checks.Members<T>().Where(type => !table.Rows.Exists(row => row["type"] == $"{type}"))) faults.Add(table.Top, $"{affixes}: {type} has no row");
-        check.Every(affixes, "min_val", static row => row.Number("min_val") > 0 != Valueless.Contains(row["type"]), "only kinds that work without a value have 0");
+        foreach (var type in Checks.Members<T>().Where(type => !table.Rows.Exists(row => row["type"] == $"{type}")))
+            faults.Add(table.Top, $"{affixes}: {type} has no row");
+        check.Every(affixes, "min_val", static row => row.Number("min_val") > 0 != Valueless.Contains(row["type"]),
+            "only kinds that work without a value have 0");
         check.Every(affixes, "max_val", static row => row.Number("max_val") >= row.Number("min_val"), "it is no less than min_val");
-        check.Every(affixes, "max_val", static row => !Shares.Contains(row["type"]) || row.Number("max_val") < 1, "this kind gives a share, which stays below 1");
-        check.Every(affixes, "min_val", static row => Shares.Contains(row["type"]) || row.Number("min_val") % 1 == 0 && row.Number("max_val") % 1 == 0, "this kind gives whole points");
+        check.Every(affixes, "max_val", static row => !Shares.Contains(row["type"]) || row.Number("max_val") < 1,
+            "this kind gives a share, which stays below 1");
+        check.Every(affixes, "min_val", static row => Shares.Contains(row["type"]) || row.Number("min_val") % 1 == 0 && row.Number("max_val") % 1 == 0,
+            "this kind gives whole points");
         check.Every(affixes, "trigger_rate", static row => row.Number("trigger_rate") > 0 || !Timed.Contains(row["type"]), "this kind comes by chance");
         check.Every(affixes, "round", static row => row.Int("round") > 0 || !Timed.Contains(row["type"]), "this kind lasts for some rounds");
         check.Every(affixes, "target_num", static row => row.Int("target_num") > 0 || !Targeting.Contains(row["type"]), "this kind needs a number of targets");

@@ -20,10 +20,12 @@ internal static class LootRules
             nameof(TcItemType.eEquip) => "equip_id",
             _ => "gold_id",
         }) > 0, "its id is missing (sub_tc_id, equip_id or gold_id)");
-        check.Every("gold_bucket", "max_bucket", static row => row.Int("max_bucket") >= row.Int("min_bucket") && row.Int("min_bucket") > 0, "a pile holds at least 1, and no less than min_bucket");
+        check.Every("gold_bucket", "max_bucket", static row => row.Int("max_bucket") >= row.Int("min_bucket") && row.Int("min_bucket") > 0,
+            "a pile holds at least 1, and no less than min_bucket");
 
         var inner = tables.Of("tc_items").Where(static row => row.Int("sub_tc_id") > 0).ToLookup(static row => row["tc_id"], static row => row["sub_tc_id"]);
-        foreach (var box in tables.Of("tc_templete").Where(box => Reaches(box["id"], box["id"], []))) faults.Add(box.Place, $"tc_templete, id {box["id"]}: the class holds itself");
+        foreach (var box in tables.Of("tc_templete").Where(box => Reaches(box["id"], box["id"], [])))
+            faults.Add(box.Place, $"tc_templete, id {box["id"]}: the class holds itself");
 
         bool Reaches(string from, string wanted, HashSet<string> seen) => inner[from].Any(next => next == wanted || seen.Add(next) && Reaches(next, wanted, seen));
     }

@@ -31,9 +31,12 @@ internal static class MonsterAffixRules
         var check = new Checks(tables, faults);
         foreach (string table in new[] { "monster_affix_templete", "monster_elite_affix_templete" })
         {
-            check.Every(table, "effect_val", static row => !Is(row, Shares) || Math.Abs(row.Number("effect_val")) is > 0 and < 1, "this kind is a share between 0 and 1");
-            check.Every(table, "effect_val", static row => !Is(row, Points) || row.Number("effect_val") != 0 && row.Number("effect_val") % 1 == 0, "this kind counts whole points");
-            check.Every(table, "effect_val", static row => row.Number("effect_val") < 0 == Is(row, Lowering), "kinds that lower something are negative, and only they");
+            check.Every(table, "effect_val", static row => !Is(row, Shares) || Math.Abs(row.Number("effect_val")) is > 0 and < 1,
+                "this kind is a share between 0 and 1");
+            check.Every(table, "effect_val", static row => !Is(row, Points) || row.Number("effect_val") != 0 && row.Number("effect_val") % 1 == 0,
+                "this kind counts whole points");
+            check.Every(table, "effect_val", static row => row.Number("effect_val") < 0 == Is(row, Lowering),
+                "kinds that lower something are negative, and only they");
         }
         foreach (string family in TableQueries.Families) CheckElites(tables, family, faults);
         if (!tables.TryGetValue("monster_elite_affix_exclude_templete", out var exclusions)) return;
@@ -58,7 +61,8 @@ internal static class MonsterAffixRules
             if (!ranges.Rows.Exists(row => row["affix_id"] != "1" && row.Covers(floor.Int("floor_index"), "floor_min", "floor_max") && (family != "" || string.CompareOrdinal(row["scene_mode"], floor["mode"]) <= 0)))
                 faults.Add(ranges.Top, $"{name}: no affix for the elites of floor {floor["floor_index"]}, {floor["mode"]}");
         }
-        if (family != "" && !ranges.Rows.Exists(static row => row["affix_id"] != "1" && row.Int("floor_max") >= 9999)) faults.Add(ranges.Top, $"{name}: the floors of this mode never end, so an affix must reach to 9999");
+        if (family != "" && !ranges.Rows.Exists(static row => row["affix_id"] != "1" && row.Int("floor_max") >= 9999))
+            faults.Add(ranges.Top, $"{name}: the floors of this mode never end, so an affix must reach to 9999");
     }
 
     private static bool Is(Row row, MonsterAffixType[] types) => types.Any(type => row["type"] == $"{type}");

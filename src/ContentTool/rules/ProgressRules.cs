@@ -9,13 +9,16 @@ internal static class ProgressRules
     {
         var check = new Checks(tables, faults);
         check.OneEach<ConquerType>(Conquests, "type");
-        check.Every(Conquests, "scene_mode", static row => !IsMode(row) || row["scene_mode"] == nameof(SceneMode.eUnknow), "a game mode that is won must be eUnknow here, or the boss won't open it");
-        check.Every(Conquests, "game_mode", static row => !IsMode(row) || row["game_mode"] is nameof(GameMode.eUnknow) or nameof(GameMode.eNormal), "it is won in the ordinary dungeon: eUnknow or eNormal");
+        check.Every(Conquests, "scene_mode", static row => !IsMode(row) || row["scene_mode"] == nameof(SceneMode.eUnknow),
+            "a game mode that is won must be eUnknow here, or the boss won't open it");
+        check.Every(Conquests, "game_mode", static row => !IsMode(row) || row["game_mode"] is nameof(GameMode.eUnknow) or nameof(GameMode.eNormal),
+            "it is won in the ordinary dungeon: eUnknow or eNormal");
         check.Every(Conquests, "drop_rate", static row => !IsMode(row) || row.Number("drop_rate") == 0, "a game mode is won, not found: 0");
         check.Every(Conquests, "floor_max", static row => row.Int("floor_max") >= row.Int("floor_min"), "it is no less than floor_min");
 
         check.OneEach<CarryOverType>(Perks, "type");
-        check.Every(Perks, "type", static row => row.Int("id") > 2 || row["type"] == $"{(CarryOverType)row.Int("id")}", "saves know hit points and mana by the ids 1 and 2");
+        check.Every(Perks, "type", static row => row.Int("id") > 2 || row["type"] == $"{(CarryOverType)row.Int("id")}",
+            "saves know hit points and mana by the ids 1 and 2");
         check.EachHas(Perks, Levels, "main_id", "level");
         check.Counts(Levels, "level", "main_id");
         check.Every(Levels, "effect_val", static row => row.Number("effect_val") > 0, "a bought level gives something");

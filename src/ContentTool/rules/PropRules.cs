@@ -14,6 +14,7 @@ internal static class PropRules
         check.Every("pr_templete", "base_price", static prop => prop.Int("base_price") > 0, "a price of 0 could never rise");
         check.Every("pr_templete", "sound", static prop => prop["sound"] != "", "a silent prop skips what passive skills and blessings add to its use");
         check.Every("pr_templete", "destroy_counter", static prop => prop.Int("destroy_counter") > 0, "0 would last for ever: a prop has at least 1 use");
-        check.Every("pr_templete", "effect_val", static prop => prop.Number("effect_val") > 0 || !Valued.Contains(prop.Int("id")), "this kind works by its value, which must be above 0");
+        check.Every("pr_templete", "effect_val", static prop => prop.Number("effect_val") > 0 || !Valued.Contains(prop.Int("id")),
+            "this kind works by its value, which must be above 0");
     }
 }

@@ -16,7 +16,8 @@ internal static class SettingsRules
             if (row.Count < 2) faults.Add(place, $"\"{row[0]}\" has no value: a setting is its name, a comma and a value");
             else if (!settings.TryAdd(row[0], row[1])) faults.Add(place, $"\"{row[0]}\" stands twice");
         }
-        foreach (string name in new[] { Key, "db_pwd", "http_pwd" }.Where(name => !settings.ContainsKey(name))) faults.Add(place, $"the setting \"{name}\" is missing");
+        foreach (string name in new[] { Key, "db_pwd", "http_pwd" }.Where(name => !settings.ContainsKey(name)))
+            faults.Add(place, $"the setting \"{name}\" is missing");
         if (settings.TryGetValue(Key, out string? key) && (key.Length != 8 || key.Any(static letter => letter is <= ' ' or > '~')))
             faults.Add(place, $"\"{Key}\" is 8 letters, figures or signs long, without spaces");
         GameData.configMap = settings;

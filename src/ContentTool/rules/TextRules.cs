@@ -9,7 +9,8 @@ internal static class TextRules
         foreach (var hero in heroes.Where(hero => rows.TryGetValue(hero["unlock_detail"], out var text) && IsEmpty(text) != (hero["buy_to_unlock"] == "1")))
             faults.Add(hero.Place, $"hero_templete, id {hero["id"]}, unlock_detail: the heroes for sale, and only they, have an empty text there");
         var sales = heroes.Select(static hero => hero["unlock_detail"]).ToHashSet();
-        foreach (var text in rows.Values.Concat(ui.Values).Where(text => IsEmpty(text) && !sales.Contains(text.Key))) faults.Add(text.Place, $"\"{text.Key}\" has an empty text");
+        foreach (var text in rows.Values.Concat(ui.Values).Where(text => IsEmpty(text) && !sales.Contains(text.Key)))
+            faults.Add(text.Place, $"\"{text.Key}\" has an empty text");
     }
 
     private static bool IsEmpty(TextEntry text) => text.Languages.GetValueOrDefault("en") == "" || text.Languages.GetValueOrDefault("zh") == "";

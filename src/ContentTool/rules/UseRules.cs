@@ -84,7 +84,8 @@ internal static partial class UseRules
             string[] lines = File.ReadAllLines(file);
             for (int i = 0; i < lines.Length; i++)
             {
-                if (Cue().Match(lines[i]) is { Success: true } cue && called[cue.Groups[1].Value] == 1) yield return (cue.Groups[1].Value, new Place(file, i + 1), "no code calls this sound");
+                if (Cue().Match(lines[i]) is { Success: true } cue && called[cue.Groups[1].Value] == 1)
+                    yield return (cue.Groups[1].Value, new Place(file, i + 1), "no code calls this sound");
             }
         }
     }

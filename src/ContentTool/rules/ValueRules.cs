@@ -16,7 +16,8 @@ internal static class ValueRules
             foreach (var column in table.Columns)
             {
                 if (!IsKnown(column)) faults.Add(column.Place, $"\"{column.Kind}\" is no kind of column and no enumeration of the game");
-                if (column.Target is { } target && !tables.ContainsKey(target) && !GameTables.All.ContainsKey(target)) faults.Add(column.Place, $"there is no table {target}");
+                if (column.Target is { } target && !tables.ContainsKey(target) && !GameTables.All.ContainsKey(target))
+                    faults.Add(column.Place, $"there is no table {target}");
             }
             if (table.HasId)
             {

@@ -20,7 +20,8 @@ internal static class SoundSheets
             Console.Error.WriteLine("sounds FOLDER OUT [PART OF A NAME]");
             return 2;
         }
-        foreach (string file in Directory.GetFiles(args[0], "*.txt").Order(StringComparer.Ordinal)) SoundRecipes.Read(Path.GetFileName(file), File.ReadAllText(file));
+        foreach (string file in Directory.GetFiles(args[0], "*.txt").Order(StringComparer.Ordinal))
+            SoundRecipes.Read(Path.GetFileName(file), File.ReadAllText(file));
         Directory.CreateDirectory(args[1]);
         Console.WriteLine($"{"clip",-24} {"seconds",8} {"loud",7} {"peak",5} {"ms",5} {"seam",5} {"small",5}");
         int faults = 0;

@@ -10,9 +10,11 @@ internal static class LanguageFiles
         foreach (string id in GameMacro.languageName)
         {
             var table = new StringBuilder();
-            foreach (var entry in rows.Values.OrderBy(static entry => entry.Key, StringComparer.Ordinal)) table.Append(entry.Key).Append(",\"").Append(TextOf(entry, id).Replace("\"", "\"\"")).Append("\"\n");
+            foreach (var entry in rows.Values.OrderBy(static entry => entry.Key, StringComparer.Ordinal))
+                table.Append(entry.Key).Append(",\"").Append(TextOf(entry, id).Replace("\"", "\"\"")).Append("\"\n");
             var lines = new StringBuilder();
-            foreach (var entry in ui.Values.OrderBy(static entry => entry.Key, StringComparer.Ordinal)) lines.Append(entry.Key).Append(" = ").Append(TextOf(entry, id)).Append('\n');
+            foreach (var entry in ui.Values.OrderBy(static entry => entry.Key, StringComparer.Ordinal))
+                lines.Append(entry.Key).Append(" = ").Append(TextOf(entry, id)).Append('\n');
             output.Write(Path.Combine("Language", id + ".txt"), table.ToString());
             output.Write(Path.Combine("Language", "UI_Localization", $"Localization_{id}.txt"), lines.ToString());
         }

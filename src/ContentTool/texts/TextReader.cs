@@ -24,11 +24,13 @@ internal static class TextReader
                 if (!char.IsWhiteSpace(line[0]))
                 {
                     current = new TextEntry(line, place, []);
-                    if (!entries.TryAdd(line, current)) faults.Add(place, $"the key \"{line}\" stands also in {entries[line].Place.File}({entries[line].Place.Line})");
+                    if (!entries.TryAdd(line, current))
+                        faults.Add(place, $"the key \"{line}\" stands also in {entries[line].Place.File}({entries[line].Place.Line})");
                     continue;
                 }
                 string[] parts = line.Trim().Split((char[]?)null, 2, StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
-                if (current is null || !Languages.Contains(parts[0])) faults.Add(place, $"a text is a language ({string.Join(' ', Languages)}) and its words, below a key");
+                if (current is null || !Languages.Contains(parts[0]))
+                    faults.Add(place, $"a text is a language ({string.Join(' ', Languages)}) and its words, below a key");
                 else current.Languages[parts[0]] = parts.ElementAtOrDefault(1) ?? "";
             }
         }
@@ -39,14 +41,20 @@ internal static class TextReader
     public static void Check(TextEntry entry, Faults faults)
     {
         string english = entry.Languages.GetValueOrDefault("en", ""), chinese = entry.Languages.GetValueOrDefault("zh", "");
-        foreach (string language in Offered.Where(language => !entry.Languages.ContainsKey(language))) faults.Add(entry.Place, $"\"{entry.Key}\" has no text in {language}");
-        foreach (string language in entry.Languages.Keys.Where(static language => !Languages.Contains(language))) faults.Add(entry.Place, $"\"{entry.Key}\" has a text in \"{language}\", which is none of {string.Join(' ', Languages)}");
+        foreach (string language in Offered.Where(language => !entry.Languages.ContainsKey(language)))
+            faults.Add(entry.Place, $"\"{entry.Key}\" has no text in {language}");
+        foreach (string language in entry.Languages.Keys.Where(static language => !Languages.Contains(language)))
+            faults.Add(entry.Place, $"\"{entry.Key}\" has a text in \"{language}\", which is none of {string.Join(' ', Languages)}");
         foreach (var (language, text) in entry.Languages.Where(static one => one.Key != "en"))
         {
-            if (text == "" != (english == "")) faults.Add(entry.Place, $"\"{entry.Key}\" says something in one language and nothing in the other: en and {language}");
-            if (Holes(english) != Holes(text)) faults.Add(entry.Place, $"the texts of \"{entry.Key}\" take different values: {Holes(english)} in en, {Holes(text)} in {language}");
-            if (Colors(english) != Colors(text)) faults.Add(entry.Place, $"the texts of \"{entry.Key}\" have different colours: {Colors(english)} in en, {Colors(text)} in {language}");
-            if (language is not ("zh" or "hexie" or "jap") && text.Any(IsHan)) faults.Add(entry.Place, $"the text of \"{entry.Key}\" in {language} holds Chinese");
+            if (text == "" != (english == ""))
+                faults.Add(entry.Place, $"\"{entry.Key}\" says something in one language and nothing in the other: en and {language}");
+            if (Holes(english) != Holes(text))
+                faults.Add(entry.Place, $"the texts of \"{entry.Key}\" take different values: {Holes(english)} in en, {Holes(text)} in {language}");
+            if (Colors(english) != Colors(text))
+                faults.Add(entry.Place, $"the texts of \"{entry.Key}\" have different colours: {Colors(english)} in en, {Colors(text)} in {language}");
+            if (language is not ("zh" or "hexie" or "jap") && text.Any(IsHan))
+                faults.Add(entry.Place, $"the text of \"{entry.Key}\" in {language} holds Chinese");
         }
         if (english.Any(IsHan)) faults.Add(entry.Place, $"the English text of \"{entry.Key}\" holds Chinese");
         if (LatinWord(chinese) is { } word) faults.Add(entry.Place, $"the Chinese text of \"{entry.Key}\" holds the word \"{word}\"");

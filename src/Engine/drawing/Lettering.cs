@@ -29,7 +29,8 @@ public static class Lettering
         for (int i = 0; i < glyphs.Length; i++)
         {
             using var glyph = font.GetGlyphPath((ushort)glyphs[i].Codepoint);
-            if (glyph != null) builder.AddPath(glyph, new SKMatrix(1, 0, at + places[i].XOffset * unit, 0, -1, y, 0, 0, 1), SKPathAddMode.Append); // glyphs have y downward
+            if (glyph != null)
+                builder.AddPath(glyph, new SKMatrix(1, 0, at + places[i].XOffset * unit, 0, -1, y, 0, 0, 1), SKPathAddMode.Append); // glyphs have y downward
             at += places[i].XAdvance * unit + spacing;
         }
         return new Shape(builder.Detach());

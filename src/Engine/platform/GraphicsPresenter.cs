@@ -30,7 +30,8 @@ internal sealed unsafe class GraphicsPresenter : IPresenter
     public static void Prepare()
     {
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, StencilBits);
-        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libX11.so.6", out nint x11)) ((delegate* unmanaged<nint, nint>)NativeLibrary.GetExport(x11, "XSetErrorHandler"))((nint)(delegate* unmanaged<nint, nint, int>)&Ignore);
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libX11.so.6", out nint x11))
+            ((delegate* unmanaged<nint, nint>)NativeLibrary.GetExport(x11, "XSetErrorHandler"))((nint)(delegate* unmanaged<nint, nint, int>)&Ignore);
     }
 
     /// <summary>Null where OpenGL is missing: the processor draws then.</summary>

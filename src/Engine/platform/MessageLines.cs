@@ -32,7 +32,8 @@ internal static class MessageLines
         {
             width += IsWide(text[place]) ? 2 : 1;
             if (width > Width) return end > from ? end : place;
-            if (text[place] is ' ' or '/' or '\\' || IsWide(text[place]) && !(place + 1 < text.Length && text[place + 1] is '，' or '。' or '：' or '、')) end = place + 1;
+            if (text[place] is ' ' or '/' or '\\' || IsWide(text[place]) && !(place + 1 < text.Length && text[place + 1] is '，' or '。' or '：' or '、'))
+                end = place + 1;
         }
         return place;
     }

@@ -43,7 +43,8 @@ public sealed class HitBox : Widget
         var others = other.Panels();
         int same = 0;
         while (same < panels.Count && same < others.Count && panels[same] == others[same]) same++;
-        if (same < panels.Count && same < others.Count) return (panels[same].Depth, panels[same].OpenedAs).CompareTo((others[same].Depth, others[same].OpenedAs)) > 0;
+        if (same < panels.Count && same < others.Count)
+            return (panels[same].Depth, panels[same].OpenedAs).CompareTo((others[same].Depth, others[same].OpenedAs)) > 0;
         if (panels.Count != others.Count) return panels.Count > others.Count;
         return Depth == other.Depth ? Owner.ComesAfter(other.Owner) : Depth > other.Depth;
     }

@@ -21,7 +21,8 @@ internal static class Loudness
     {
         // A second out of four tells as much as the whole.
         var energies = new List<double>();
-        for (int start = 0; start < frames.Length; start += Sound.Rate * 2 * 4) energies.AddRange(Energies(frames[start..Math.Min(start + Sound.Rate * 2, frames.Length)]));
+        for (int start = 0; start < frames.Length; start += Sound.Rate * 2 * 4)
+            energies.AddRange(Energies(frames[start..Math.Min(start + Sound.Rate * 2, frames.Length)]));
         var heard = energies.Where(static energy => Decibels(energy) > -70).ToList();
         if (heard.Count == 0) return Silence;
         double gate = heard.Average() * 0.1;

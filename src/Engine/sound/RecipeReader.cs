@@ -23,7 +23,8 @@ internal static class RecipeReader
         };
         var tune = key.Length > 0 ? new TuneReader(head, key) : null;
         head.EndOptions();
-        if (head.Words.Skip(1).FirstOrDefault(static word => word is not ("loop" or "dry")) is { } strange) throw head.Fault($"'{strange}' is neither 'loop' nor 'dry'");
+        if (head.Words.Skip(1).FirstOrDefault(static word => word is not ("loop" or "dry")) is { } strange)
+            throw head.Fault($"'{strange}' is neither 'loop' nor 'dry'");
         foreach (var line in lines.Skip(1))
         {
             if (Enum.TryParse<ToneKind>(line.Words[0], ignoreCase: true, out var kind))

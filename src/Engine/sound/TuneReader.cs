@@ -138,7 +138,8 @@ internal sealed class TuneReader
                             string word = slots[i][k];
                             if (word == "-")
                             {
-                                for (int n = part.Notes.Count - held; n < part.Notes.Count; n++) part.Notes[n] = part.Notes[n] with { Length = part.Notes[n].Length + length * hold };
+                                for (int n = part.Notes.Count - held; n < part.Notes.Count; n++)
+                                    part.Notes[n] = part.Notes[n] with { Length = part.Notes[n].Length + length * hold };
                                 continue;
                             }
                             held = 0;
@@ -181,7 +182,8 @@ internal sealed class TuneReader
     {
         if (MusicScale.TryPitch(word, out float pitch)) return pitch;
         string bare = word.TrimEnd('\'', ',', '#', 'b');
-        if (!int.TryParse(bare, NumberStyles.None, CultureInfo.InvariantCulture, out int step) || step is 0 or > 21) throw line.Fault($"'{word}' is neither a note such as f#4 nor a step such as 5");
+        if (!int.TryParse(bare, NumberStyles.None, CultureInfo.InvariantCulture, out int step) || step is 0 or > 21)
+            throw line.Fault($"'{word}' is neither a note such as f#4 nor a step such as 5");
         int shift = word[bare.Length..].Sum(static c => c switch { '\'' => 12, ',' => -12, '#' => 1, _ => -1 });
         return 12 * (octave + 1) + chord.Root + chord.Above(scale, step) + shift;
     }

@@ -88,7 +88,8 @@ internal sealed partial class Proofreader(Predicate<Label> mayEnd) : IDisposable
         if (Key().Match(letters.Text) is { Success: true } key) Tell(label, $"shows the key {key.Value}");
         if (letters.IsCut && !mayEnd(label)) Tell(label, "ends too early");
         if (letters.Size < MathF.Min(LeastSize, label.Style.Size)) Tell(label, $"has letters of {letters.Size:0.0} instead of {label.Style.Size:0.0}");
-        if (letters.Lines.Any(line => line.Start > 0 && letters.Text[line.Start - 1] != '\n' && !LineBreaker.CanBreak(letters.Text, line.Start))) Tell(label, "breaks a word");
+        if (letters.Lines.Any(line => line.Start > 0 && letters.Text[line.Start - 1] != '\n' && !LineBreaker.CanBreak(letters.Text, line.Start)))
+            Tell(label, "breaks a word");
         var area = label.Bounds;
         float top = area.Top - (area.Height - letters.Height) * (1 - label.Pivot.Y);
         foreach (var line in letters.Lines)
