@@ -8,6 +8,7 @@ namespace Gorvath.ContentTool;
 internal sealed class PictureParser(Palettes palettes, IReadOnlySet<string> silhouettes, List<string> faults)
 {
     private static readonly char[] Blanks = [' ', '\t', '\r'];
+    private static readonly string[] Shapes = [.. Enum.GetNames<LayerKind>()[2..].Select(static shape => shape.ToLowerInvariant())];
 
     private readonly Dictionary<string, string> places = []; // of each picture, for faults
     private readonly List<(string Name, string Place)> references = [];
@@ -67,7 +68,8 @@ internal sealed class PictureParser(Palettes palettes, IReadOnlySet<string> silh
     }
 
     private bool IsInItself(string name, string at, int depth) =>
-        depth > 8 || recipes.TryGetValue(at, out var recipe) && recipe.Layers.Any(layer => layer.Kind == LayerKind.Picture && (layer.Name == name || IsInItself(name, layer.Name, depth + 1)));
+        depth > 8 || recipes.TryGetValue(at, out var recipe)
+            && recipe.Layers.Any(layer => layer.Kind == LayerKind.Picture && (layer.Name == name || IsInItself(name, layer.Name, depth + 1)));
 
     private void Begin(string[] words)
     {
@@ -105,7 +107,7 @@ internal sealed class PictureParser(Palettes palettes, IReadOnlySet<string> silh
             if (words[0][0] == '@')
             {
                 if (Enum.TryParse(words[0][1..], true, out LayerKind kind) && kind > LayerKind.Picture) layer.Kind = kind;
-                else Fault($"no shape is called \"{words[0]}\"{NearNames.Hint(words[0][1..], Enum.GetNames<LayerKind>()[2..].Select(static shape => shape.ToLowerInvariant()))}");
+                else Fault($"no shape is called \"{words[0]}\"{NearNames.Hint(words[0][1..], Shapes)}");
             }
             else
             {

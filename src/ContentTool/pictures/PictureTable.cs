@@ -29,7 +29,8 @@ internal static class PictureTable
         [.. Files(contentDir, "pictures").Select(static file => ("pictures/" + Path.GetFileName(file), File.ReadAllText(file))),
             .. Files(contentDir, "rows").Select(static file => ("rows/" + Path.GetFileName(file), BelowRows(File.ReadAllLines(file))))];
 
-    private static IEnumerable<string> Files(string contentDir, string folder) => Directory.EnumerateFiles(Path.Combine(contentDir, folder), "*.txt").Order(StringComparer.Ordinal);
+    private static IEnumerable<string> Files(string contentDir, string folder) =>
+        Directory.EnumerateFiles(Path.Combine(contentDir, folder), "*.txt").Order(StringComparer.Ordinal);
 
     /// <summary>Empty lines stand for the rows, so that faults tell the right line.</summary>
     private static string BelowRows(string[] lines) =>

@@ -48,7 +48,8 @@ internal static class Sheets
         foreach (var sheet in file.Recipes.Select(static recipe => recipe.Key).Where(name => pattern.IsMatch(name)).GroupBy(name => places[name].Split('(')[0]))
             Save(Path.Combine(folder, Path.GetFileNameWithoutExtension(sheet.Key) + ".png"), [.. sheet], Cell, DrawPicture);
         Looks.Register();
-        string[] composed = [.. Pictures.All.Where(picture => picture.Look is not PictureRecipe && pattern.IsMatch(picture.Name)).Select(static picture => picture.Name)];
+        string[] composed =
+            [.. Pictures.All.Where(picture => picture.Look is not PictureRecipe && pattern.IsMatch(picture.Name)).Select(static picture => picture.Name)];
         if (composed.Length > 0) Save(Path.Combine(folder, "composed.png"), composed, Width / 4, DrawPicture);
         return faults.Count == 0 ? 0 : 1;
     }

@@ -19,7 +19,8 @@ internal static class DatabaseWriter
     {
         var columns = table.Columns.FindAll(static column => column.IsShipped);
         using var command = connection.CreateCommand();
-        command.CommandText = $"CREATE TABLE {table.Name} ({string.Join(", ", columns.Select(static column => $"{column.Name} {column.SqlType}{(column.Name == "id" ? " PRIMARY KEY" : "")}"))})";
+        var definitions = columns.Select(static column => $"{column.Name} {column.SqlType}{(column.Name == "id" ? " PRIMARY KEY" : "")}");
+        command.CommandText = $"CREATE TABLE {table.Name} ({string.Join(", ", definitions)})";
         command.ExecuteNonQuery();
         command.CommandText = $"INSERT INTO {table.Name} VALUES ({string.Join(", ", columns.Select(static (_, i) => $"@{i}"))})";
         for (int i = 0; i < columns.Count; i++) command.Parameters.Add(new SqliteParameter($"@{i}", null));

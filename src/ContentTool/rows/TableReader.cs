@@ -37,8 +37,8 @@ internal sealed class TableReader(string folder, Faults faults)
                 faults.Add(place, "a function looks like: let name(a, b) = a + b");
                 continue;
             }
-            Try(place, () => functions[line[4..open].Trim()] =
-                new Function(line[(open + 1)..close].Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries), Formula.Parse(line[(equals + 1)..].Trim())));
+            string[] parameters = line[(open + 1)..close].Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+            Try(place, () => functions[line[4..open].Trim()] = new Function(parameters, Formula.Parse(line[(equals + 1)..].Trim())));
         }
     }
 
@@ -61,14 +61,17 @@ internal sealed class TableReader(string folder, Faults faults)
         for (int i = start + 1; i < lines.Count;)
         {
             int end = i + 1;
-            bool isSeries = lines[i].Text.StartsWith("each ", StringComparison.Ordinal);
-            while (end < lines.Count && (char.IsWhiteSpace(lines[end].Text[0]) || isSeries && char.IsWhiteSpace(lines[end - 1].Text[0]) == false && lines[end].Text.StartsWith("each ", StringComparison.Ordinal))) end++;
+            bool isSeries = IsSeries(lines[i]);
+            while (end < lines.Count && (IsIndented(lines[end]) || isSeries && !IsIndented(lines[end - 1]) && IsSeries(lines[end]))) end++;
             var block = lines[i..end];
             if (isSeries) ReadSeries(table, block);
             else ReadRow(table, block);
             i = end;
         }
         return table;
+
+        static bool IsSeries((Place, string Text) line) => line.Text.StartsWith("each ", StringComparison.Ordinal);
+        static bool IsIndented((Place, string Text) line) => char.IsWhiteSpace(line.Text[0]);
     }
 
     private void ReadRow(Table table, List<(Place Place, string Text)> lines)
@@ -146,7 +149,8 @@ internal sealed class TableReader(string folder, Faults faults)
             foreach (string type in Words.Split(holder[list[(dot + 1)..]]))
             {
                 if (all.Rows.Find(one => one["type"] == type) is { } named) yield return (member, named);
-                else faults.Add(holder.Place, $"{list[(dot + 1)..]}: {owner} has no type \"{type}\"{NearNames.Hint(type, all.Rows.Select(static one => one["type"]))}");
+                else faults.Add(holder.Place, $"{list[(dot + 1)..]}: {owner} has no type \"{type}\""
+                    + NearNames.Hint(type, all.Rows.Select(static one => one["type"])));
             }
         }
         else if (words is ["each", var name, "in", ..])
@@ -164,7 +168,8 @@ internal sealed class TableReader(string folder, Faults faults)
         }
     }
 
-    private static Dictionary<string, string> Defaults(Table table) => table.Columns.ToDictionary(static column => column.Name, static column => column.Default);
+    private static Dictionary<string, string> Defaults(Table table) =>
+        table.Columns.ToDictionary(static column => column.Name, static column => column.Default);
 
     /// <summary>Single precision is what the game reads: 0.1 stays 0.1.</summary>
     private static string Text(object value) => value switch

@@ -8,7 +8,7 @@ internal static class AllRules
 {
     public static readonly Rule[] All =
     [
-        SchemaRules.Check, HeroRules.Check, PropRules.Check, ItemRules.Check, LootRules.Check, MonsterRules.Check, MonsterAffixRules.Check, FloorRules.Check, CellRules.Check, GodRules.Check,
-        ProgressRules.Check, EventRules.Check,
+        SchemaRules.Check, HeroRules.Check, PropRules.Check, ItemRules.Check, LootRules.Check, MonsterRules.Check, MonsterAffixRules.Check,
+        FloorRules.Check, CellRules.Check, GodRules.Check, ProgressRules.Check, EventRules.Check,
     ];
 }

@@ -4,7 +4,8 @@ namespace Gorvath.ContentTool.Rules;
 internal sealed class Checks(Dictionary<string, Table> tables, Faults faults)
 {
     /// <summary>All members but "none" and the bound at the end.</summary>
-    public static IEnumerable<T> Members<T>() where T : struct, Enum => Enum.GetValues<T>().Where(static member => !member.Equals(default(T)) && member.ToString() != "eMax");
+    public static IEnumerable<T> Members<T>() where T : struct, Enum =>
+        Enum.GetValues<T>().Where(static member => !member.Equals(default(T)) && member.ToString() != "eMax");
 
     /// <summary>Each member has one row and no second one.</summary>
     public void OneEach<T>(string table, string column, IEnumerable<T>? members = null) where T : struct, Enum
@@ -47,7 +48,9 @@ internal sealed class Checks(Dictionary<string, Table> tables, Faults faults)
         {
             int next = first;
             foreach (var row in rows.OrderBy(static row => row.Int("id")).TakeWhile(row => row.Int(column) == next)) next++;
-            if (next - first < rows.Count()) faults.Add(rows.ElementAt(next - first).Place, $"{table}: the {column} of {group} {rows.Key} must count from {first} without gaps, in the order of the ids; {next} is expected here");
+            if (next - first == rows.Count()) continue;
+            faults.Add(rows.ElementAt(next - first).Place,
+                $"{table}: the {column} of {group} {rows.Key} must count from {first} without gaps, in the order of the ids; {next} is expected here");
         }
     }
 
@@ -58,8 +61,11 @@ internal sealed class Checks(Dictionary<string, Table> tables, Faults faults)
         for (int i = 0; i < rows.Count; i++)
         {
             var row = rows[i];
-            if (rows.Take(i).FirstOrDefault(first => first["scene_mode"] == row["scene_mode"] && first.Int("min_floor") <= row.Int("max_floor") && row.Int("min_floor") <= first.Int("max_floor")) is { } other)
-                faults.Add(row.Place, $"{table}, id {row["id"]}: the floors {row["min_floor"]} to {row["max_floor"]} overlap those of id {other["id"]}, which would win");
+            var other = rows.Take(i).FirstOrDefault(first => first["scene_mode"] == row["scene_mode"]
+                && first.Int("min_floor") <= row.Int("max_floor") && row.Int("min_floor") <= first.Int("max_floor"));
+            if (other != null)
+                faults.Add(row.Place,
+                    $"{table}, id {row["id"]}: the floors {row["min_floor"]} to {row["max_floor"]} overlap those of id {other["id"]}, which would win");
         }
     }
 }

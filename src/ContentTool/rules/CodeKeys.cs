@@ -16,7 +16,8 @@ internal static partial class CodeKeys
                 foreach (Match match in Key().Matches(lines[i]))
                 {
                     string key = match.Groups[1].Value;
-                    bool isThere = match.Value[^1] == '{' || key[^1] == '_' ? texts.Keys.Any(known => known.StartsWith(key, StringComparison.Ordinal)) : texts.ContainsKey(key);
+                    bool isBeginning = match.Value[^1] == '{' || key[^1] == '_';
+                    bool isThere = isBeginning ? texts.Keys.Any(known => known.StartsWith(key, StringComparison.Ordinal)) : texts.ContainsKey(key);
                     if (!isThere) faults.Add(new Place(file, i + 1), $"the code asks for the text \"{key}\", which content/texts/ui lacks");
                 }
             }

@@ -9,7 +9,11 @@ internal static partial class DialogueRules
     /// <summary>The gate of the arena asks for it by name; all others belong to an event.</summary>
     private const string ArenaGate = "Arena";
 
-    private static readonly string[] Numbers = ["Strength", "Dex", "Intelligence", "Stamina", "Coins", "PropCount", "Mana", "Armor", "Souls", "BagCount", "MagicCount", "RareCount", "Floor", "Deposit", "RandomSeed"];
+    private static readonly string[] Numbers =
+    [
+        "Strength", "Dex", "Intelligence", "Stamina", "Coins", "PropCount", "Mana", "Armor", "Souls",
+        "BagCount", "MagicCount", "RareCount", "Floor", "Deposit", "RandomSeed",
+    ];
 
     private static readonly string[] Attributes = ["eHp", "eMp", "eStrength", "eDex", "eIntelligence", "eStamina"];
 
@@ -59,14 +63,18 @@ internal static partial class DialogueRules
                 if (!conversation.speakers.ContainsKey(row["npc_name"]))
                     faults.Add(row.Place, $"event_templete, id {row["id"]}, npc_name: {name} has no speaker \"{row["npc_name"]}\"");
                 if (EventRules.Endings.Contains(row["type"])) CheckEnding(conversation, file, faults);
-                if (row["is_appeared_once"] != "1" && !EventRules.FirstEndings.Contains(row["type"]) && conversation.sections.Values.Any(static steps => steps.Exists(static step => step.type == DialogueStepType.eForever)))
+                if (row["is_appeared_once"] != "1" && !EventRules.FirstEndings.Contains(row["type"]) && GivesForEver(conversation))
                     faults.Add(row.Place, $"event_templete, id {row["id"]}, is_appeared_once: what {name} gives for ever can't be had again and again: 1");
             }
         }
         foreach (var row in tables.Of("event_templete").Where(row => !known.Contains(row["conversation_name"])))
-            faults.Add(row.Place, $"event_templete, id {row["id"]}, conversation_name: content/dialogues has no {row["conversation_name"]}.txt{NearNames.Hint(row["conversation_name"], known)}");
+            faults.Add(row.Place, $"event_templete, id {row["id"]}, conversation_name: "
+                + $"content/dialogues has no {row["conversation_name"]}.txt{NearNames.Hint(row["conversation_name"], known)}");
         if (!known.Contains(ArenaGate)) faults.Add(new Place(folder, 1), $"{ArenaGate}.txt is missing, which the gate of the arena asks for");
     }
+
+    private static bool GivesForEver(Conversation conversation) =>
+        conversation.sections.Values.Any(static steps => steps.Exists(static step => step.type == DialogueStepType.eForever));
 
     private static void CheckSections(Conversation conversation, string file, Faults faults)
     {
@@ -101,17 +109,19 @@ internal static partial class DialogueRules
         DialogueStepType.eSpeak => conversation.speakers.ContainsKey(step.target) && step.value == "" ? null : $"there is no speaker \"{step.target}\"",
         DialogueStepType.eChoice or DialogueStepType.eGo => conversation.sections.ContainsKey(step.target) ? null : $"there is no section \"{step.target}\"",
         DialogueStepType.eSet or DialogueStepType.eClear => IsMember<QuestEventCondType>(step.target) ? null : $"\"{step.target}\" is no QuestEventCondType",
-        DialogueStepType.eDo => !IsMember<QuestEventResultType>(step.target) || step.target == nameof(QuestEventResultType.ePlusForever) ? $"\"{step.target}\" is no result"
-            : IsValue(step.value) ? null : $"{step.target} needs a value, not \"{step.value}\"",
-        DialogueStepType.eForever => IsMember<HeroType>(step.target) && step.value.Split(' ') is [var attribute, var points] && Attributes.Contains(attribute) && int.TryParse(points, out _)
-            ? null : "a lasting gift looks like: forever eWitch eHp 5",
+        DialogueStepType.eDo when !IsMember<QuestEventResultType>(step.target) || step.target == nameof(QuestEventResultType.ePlusForever) =>
+            $"\"{step.target}\" is no result",
+        DialogueStepType.eDo => IsValue(step.value) ? null : $"{step.target} needs a value, not \"{step.value}\"",
+        DialogueStepType.eForever => IsMember<HeroType>(step.target) && step.value.Split(' ') is [var attribute, var points]
+            && Attributes.Contains(attribute) && int.TryParse(points, out _) ? null : "a lasting gift looks like: forever eWitch eHp 5",
         _ => null,
     };
 
     /// <summary>Who pays with nothing gets something for nothing.</summary>
     private static string? Unpaid(DialogueStep choice, Conversation conversation)
     {
-        string[] taken = [.. conversation.sections.GetValueOrDefault(choice.target, []).Where(static step => step.type == DialogueStepType.eDo).Select(static step => Taken.GetValueOrDefault(step.target)).OfType<string>()];
+        var results = conversation.sections.GetValueOrDefault(choice.target, []).Where(static step => step.type == DialogueStepType.eDo);
+        string[] taken = [.. results.Select(static step => Taken.GetValueOrDefault(step.target)).OfType<string>()];
         return taken.Length == 0 || Array.Exists(choice.terms, term => taken.Contains(term.Left)) ? null : taken[0];
     }
 
@@ -119,15 +129,19 @@ internal static partial class DialogueRules
         : term.Left == "HeroType" ? IsMember<HeroType>(term.Right)
         : IsValue(term.Left) && IsValue(term.Right);
 
-    private static bool IsValue(string text) => text.Split('*') is [var left, var right] && IsValue(left) && IsValue(right) || double.TryParse(text, CultureInfo.InvariantCulture, out _) || Numbers.Contains(text) || Stones().IsMatch(text) || Draw().IsMatch(text)
-        || Member().Match(text).Groups is [_, { Success: true } kind, var name] && (kind.Value == "God" ? IsMember<GodType>(name.Value) : IsMember<MonsterType>(name.Value));
+    private static bool IsValue(string text) => text.Split('*') is [var left, var right] && IsValue(left) && IsValue(right)
+        || double.TryParse(text, CultureInfo.InvariantCulture, out _) || Numbers.Contains(text) || Stones().IsMatch(text) || Draw().IsMatch(text)
+        || Member().Match(text).Groups is [_, { Success: true } kind, var name]
+            && (kind.Value == "God" ? IsMember<GodType>(name.Value) : IsMember<MonsterType>(name.Value));
+
+    private static bool LeadsOn(DialogueStep step) => step.type == DialogueStepType.eChoice || step is { type: DialogueStepType.eGo, terms: [] };
 
     private static bool IsMember<T>(string name) where T : struct, Enum => Enum.IsDefined(typeof(T), name);
 
     /// <summary>Every way out of it ends the run, or the hero stands before an empty throne for ever.</summary>
     private static void CheckEnding(Conversation conversation, string file, Faults faults)
     {
-        foreach (var (name, steps) in conversation.sections.Where(static section => !section.Value.Exists(static step => step.type == DialogueStepType.eChoice || step is { type: DialogueStepType.eGo, terms: [] })))
+        foreach (var (name, steps) in conversation.sections.Where(static section => !section.Value.Exists(LeadsOn)))
         {
             if (!steps.Exists(static step => step.target == nameof(QuestEventResultType.eGameOver)))
                 faults.Add(new Place(file, 1), $"an ending does eGameOver, and the section {name} does not");

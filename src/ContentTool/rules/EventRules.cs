@@ -7,14 +7,21 @@ internal static class EventRules
 
     /// <summary>Conversations without which the run of the hero they belong to would never end.</summary>
     public static readonly string[] Endings =
-        [nameof(QuestEventType.eEnd), nameof(QuestEventType.eTrueEnd), nameof(QuestEventType.eOutcomeOfSo), nameof(QuestEventType.eOutcomeVampire), nameof(QuestEventType.eOutComeOfAd)];
+    [
+        nameof(QuestEventType.eEnd), nameof(QuestEventType.eTrueEnd),
+        nameof(QuestEventType.eOutcomeOfSo), nameof(QuestEventType.eOutcomeVampire), nameof(QuestEventType.eOutComeOfAd),
+    ];
 
     /// <summary>Each of them is told when its hero wins for the first time.</summary>
-    public static readonly string[] FirstEndings = [nameof(QuestEventType.eOutcomeOfSo), nameof(QuestEventType.eOutcomeVampire), nameof(QuestEventType.eOutComeOfAd)];
+    public static readonly string[] FirstEndings =
+        [nameof(QuestEventType.eOutcomeOfSo), nameof(QuestEventType.eOutcomeVampire), nameof(QuestEventType.eOutComeOfAd)];
 
     /// <summary>Conversations whose chance is drawn several times a turn.</summary>
     private static readonly string[] Restless =
-        [nameof(QuestEventType.eRoomOfOrcs2), nameof(QuestEventType.eResetMan2), nameof(QuestEventType.eMinionOfDemonRage2), nameof(QuestEventType.eHellKitchen2)];
+    [
+        nameof(QuestEventType.eRoomOfOrcs2), nameof(QuestEventType.eResetMan2),
+        nameof(QuestEventType.eMinionOfDemonRage2), nameof(QuestEventType.eHellKitchen2),
+    ];
 
     public static void Check(Dictionary<string, Table> tables, Faults faults)
     {
@@ -27,7 +34,9 @@ internal static class EventRules
         check.Every(Events, "trigger_rate", static row => row.Number("trigger_rate") == 1 || !Endings.Contains(row["type"]), "an ending always comes: 1");
         check.Every(Events, "is_appeared_once", static row => row.Int("is_appeared_once") is 0 or 1,
             "a new player has seen nothing: 0 comes again and again, 1 comes once");
-        check.Every(Events, "is_appeared_once", static row => row["is_appeared_once"] == "0" || row["type"] == nameof(QuestEventType.eTrueEnd) || !Endings.Contains(row["type"]), "an ending comes in every run: 0");
+        check.Every(Events, "is_appeared_once",
+            static row => row["is_appeared_once"] == "0" || row["type"] == nameof(QuestEventType.eTrueEnd) || !Endings.Contains(row["type"]),
+            "an ending comes in every run: 0");
         check.Every(Events, "is_random", static row => row["is_random"] == "0" || !Endings.Contains(row["type"]),
             "an ending is not left to the character on a cell");
         check.Every(Events, "is_random", row => row["is_random"] == "0" || !conditions[row["id"]].Any(IsAtEntry),

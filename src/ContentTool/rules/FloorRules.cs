@@ -38,8 +38,10 @@ internal static class FloorRules
                 faults.Add(row.Place, $"{floor}: elite_monster_rate and remote_monster_rate are more than 1 together");
             if (family == "" && row.Int("floor_index") == TableQueries.LastFloor(row["mode"]) && row["matrix_type"] != nameof(SceneGridsType.eR7C8))
                 faults.Add(row.Place, $"{floor}: the boss and his guards need eR7C8");
-            int monsters = tables.Of("monster_scene_templete" + family).Find(strength => strength.Int("scene_floor") == Math.Min(99, row.Int("floor_index")))?.Int("appear_max") ?? 0;
-            int leaders = tables.Of("monster_elite_templete").Where(elite => elite.Covers(row.Int("floor_index"), "min_floor", "max_floor")).Sum(static elite => elite.Int("appear_nums"));
+            int monsters = tables.Of("monster_scene_templete" + family)
+                .Find(strength => strength.Int("scene_floor") == Math.Min(99, row.Int("floor_index")))?.Int("appear_max") ?? 0;
+            int leaders = tables.Of("monster_elite_templete").Where(elite => elite.Covers(row.Int("floor_index"), "min_floor", "max_floor"))
+                .Sum(static elite => elite.Int("appear_nums"));
             if (monsters + leaders > Cells(row["matrix_type"]) - CellsWithoutMonsters)
                 faults.Add(row.Place, $"{floor}: {monsters} monsters and {leaders} leaders have no room on {row["matrix_type"]}");
         }
@@ -63,7 +65,8 @@ internal static class FloorRules
             if (row.Int("appear_min") < 2 || row.Int("appear_max") < row.Int("appear_min"))
                 faults.Add(row.Place, $"{floor}: appear_min is at least 2, since two keys need two carriers, and appear_max no less");
             if (row.Int("lvl_max") < row.Int("lvl_min")) faults.Add(row.Place, $"{floor}: lvl_max is below lvl_min");
-            foreach (int level in Enumerable.Range(row.Int("lvl_min"), Math.Max(0, row.Int("lvl_max") - row.Int("lvl_min") + 1)).Where(level => !taught.Contains(level)))
+            int levels = Math.Max(0, row.Int("lvl_max") - row.Int("lvl_min") + 1);
+            foreach (int level in Enumerable.Range(row.Int("lvl_min"), levels).Where(level => !taught.Contains(level)))
                 faults.Add(row.Place, $"{floor}: monster_exp_templete has no level {level}");
         }
     }
@@ -87,7 +90,9 @@ internal static class FloorRules
                     faults.Add(row.Place, $"the plan {row["main_id"]} is one of {plan["scene_mode"]}, not {row["scene_mode"]}");
             }
             if (known.Count == 1) continue;
-            foreach (var (place, type) in others.Select(static row => (row.Place, row["type"])).Concat(tables.Of(name).Select(row => (row.Place, row[$"main_{pool}_type"]))).Where(use => !known.Contains(use.Item2)))
+            var uses = others.Select(static row => (row.Place, Type: row["type"]))
+                .Concat(tables.Of(name).Select(row => (row.Place, Type: row[$"main_{pool}_type"])));
+            foreach (var (place, type) in uses.Where(use => !known.Contains(use.Type)))
                 faults.Add(place, $"{pool}_templete has no {type}");
         }
     }
@@ -106,10 +111,12 @@ internal static class FloorRules
             if (chain[^1]["sub_templete"] is not ("0" or "")) faults.Add(range.Place, $"sub_templete of {range["id"]} leads in a circle or nowhere");
             foreach (string mode in family == "" ? TableQueries.Difficulties : [""])
             {
-                var kinds = chain.SelectMany(link => lists[link["id"]]).Where(row => row["scene_mode"] == mode).Select(static row => row["monster_id"]).ToHashSet();
+                var kinds = chain.SelectMany(link => lists[link["id"]]).Where(row => row["scene_mode"] == mode)
+                    .Select(static row => row["monster_id"]).ToHashSet();
                 int ranged = kinds.Count(kind => IsRanged(tables, kind));
                 if (kinds.Count == ranged || range.Int("limit_num") <= ranged)
-                    faults.Add(range.Place, $"the range {range["id"]} {mode} may be left without a close kind: {ranged} of its {kinds.Count} kinds shoot, {range["limit_num"]} stay");
+                    faults.Add(range.Place, $"the range {range["id"]} {mode} may be left without a close kind: "
+                        + $"{ranged} of its {kinds.Count} kinds shoot, {range["limit_num"]} stay");
             }
         }
     }

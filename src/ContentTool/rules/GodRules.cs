@@ -6,17 +6,21 @@ internal static class GodRules
     private const string Blessings = "god_buff_templete", Curses = "god_debuff_templete", Farewells = "god_debuff_out_templete";
 
     /// <summary>Blessings that come by chance.</summary>
-    private static readonly string[] ByChance = Names(GodBuffType.eBuffOfRockIII, GodBuffType.eBuffOfContractIII, GodBuffType.eBuffOfRevengeIII, GodBuffType.eBuffOfMagicI,
-        GodBuffType.eBuffOfMagicII, GodBuffType.eBuffOfMagicIII, GodBuffType.eBuffOfGoblin, GodBuffType.eBuffOfCureIII, GodBuffType.eBuffOfCombatI);
+    private static readonly string[] ByChance = Names(
+        GodBuffType.eBuffOfRockIII, GodBuffType.eBuffOfContractIII, GodBuffType.eBuffOfRevengeIII, GodBuffType.eBuffOfMagicI, GodBuffType.eBuffOfMagicII,
+        GodBuffType.eBuffOfMagicIII, GodBuffType.eBuffOfGoblin, GodBuffType.eBuffOfCureIII, GodBuffType.eBuffOfCombatI);
 
-    private static readonly string[] Shares = Names(GodBuffType.eBuffOfRockI, GodBuffType.eBuffOfRockII, GodBuffType.eBuffOfContractIII, GodBuffType.eBuffOfRevengeI,
-        GodBuffType.eBuffOfRevengeIII, GodBuffType.eBuffOfCureIII, GodBuffType.eBuffOfDesolationI, GodBuffType.eBuffOfEvil, GodBuffType.eBuffOfEvilI);
+    private static readonly string[] Shares = Names(
+        GodBuffType.eBuffOfRockI, GodBuffType.eBuffOfRockII, GodBuffType.eBuffOfContractIII, GodBuffType.eBuffOfRevengeI, GodBuffType.eBuffOfRevengeIII,
+        GodBuffType.eBuffOfCureIII, GodBuffType.eBuffOfDesolationI, GodBuffType.eBuffOfEvil, GodBuffType.eBuffOfEvilI);
 
-    private static readonly string[] Points = Names(GodBuffType.eBuffOfContractI, GodBuffType.eBuffOfContractII, GodBuffType.eBuffOfRevengeII, GodBuffType.eBuffOfMagic,
-        GodBuffType.eBuffOfMagicI, GodBuffType.eBuffOfMagicIII, GodBuffType.eBuffOfGoblin, GodBuffType.eBuffOfGoblinI, GodBuffType.eBuffOfGoblinII, GodBuffType.eBuffOfGoblinIII,
+    private static readonly string[] Points = Names(
+        GodBuffType.eBuffOfContractI, GodBuffType.eBuffOfContractII, GodBuffType.eBuffOfRevengeII, GodBuffType.eBuffOfMagic, GodBuffType.eBuffOfMagicI,
+        GodBuffType.eBuffOfMagicIII, GodBuffType.eBuffOfGoblin, GodBuffType.eBuffOfGoblinI, GodBuffType.eBuffOfGoblinII, GodBuffType.eBuffOfGoblinIII,
         GodBuffType.eBuffOfCureI, GodBuffType.eBuffOfCombat, GodBuffType.eBuffOfCombatI, GodBuffType.eBuffOfDesolationII, GodBuffType.eBuffOfDesolationIII);
 
-    private static readonly string[] Lowering = Names(GodDebuffType.eDebuffOfContract, GodDebuffType.eDebuffOfRevenge, GodDebuffType.eDebuffOfMagic, GodDebuffType.eDebuffOfCure);
+    private static readonly string[] Lowering = Names(
+        GodDebuffType.eDebuffOfContract, GodDebuffType.eDebuffOfRevenge, GodDebuffType.eDebuffOfMagic, GodDebuffType.eDebuffOfCure);
 
     public static void Check(Dictionary<string, Table> tables, Faults faults)
     {
@@ -29,13 +33,19 @@ internal static class GodRules
         check.Counts(Blessings, "level", "god_id", first: 0);
         if (tables.TryGetValue("god_templete", out var gods))
         {
-            check.Every(Blessings, "type", row => Enum.TryParse(gods.Find(row["god_id"])?["type"], out GodType god) && row["type"] == $"{(GodBuffType)(4 * (int)god - 3 + row.Int("level"))}",
+            check.Every(Blessings, "type",
+                row => Enum.TryParse(gods.Find(row["god_id"])?["type"], out GodType god)
+                    && row["type"] == $"{(GodBuffType)(4 * (int)god - 3 + row.Int("level"))}",
                 "each god has four of his own, in the order of their levels");
         }
-        foreach (var god in tables.Of("god_templete"))
+        if (tables.ContainsKey("god_group_templete"))
         {
-            foreach (string mode in TableQueries.Difficulties.Where(mode => tables.ContainsKey("god_group_templete") && tables.Of("god_group_templete").Count(row => row["main_id"] == god["id"] && row["scene_mode"] == mode) != 1))
-                faults.Add(god.Place, $"god_templete, id {god["id"]}: god_group_templete needs exactly one row of the god for {mode}, or he never appears");
+            var appearances = tables.Of("god_group_templete").ToLookup(static row => (row["main_id"], row["scene_mode"]));
+            foreach (var god in tables.Of("god_templete"))
+            {
+                foreach (string mode in TableQueries.Difficulties.Where(mode => appearances[(god["id"], mode)].Count() != 1))
+                    faults.Add(god.Place, $"god_templete, id {god["id"]}: god_group_templete needs exactly one row of the god for {mode}, or he never appears");
+            }
         }
         check.Every(Blessings, "trigger_rate", static row => row.Number("trigger_rate") > 0 || !ByChance.Contains(row["type"]),
             "this blessing comes by chance");
@@ -44,7 +54,9 @@ internal static class GodRules
             "this blessing is a share between 0 and 1");
         check.Every(Blessings, "effect_val", static row => row.Number("effect_val") >= 1 && row.Number("effect_val") % 1 == 0 || !Points.Contains(row["type"]),
             "this blessing gives whole points, at least 1");
-        check.Every(Blessings, "effect_val", static row => row.Number("effect_val") > 0 || row["type"] is not (nameof(GodBuffType.eBuffOfRock) or nameof(GodBuffType.eBuffOfContract)), "it must be above 0");
+        check.Every(Blessings, "effect_val",
+            static row => row.Number("effect_val") > 0 || row["type"] is not (nameof(GodBuffType.eBuffOfRock) or nameof(GodBuffType.eBuffOfContract)),
+            "it must be above 0");
         check.Every(Curses, "effect_val", static row => row.Number("effect_val") < 0 || !Lowering.Contains(row["type"]),
             "this curse is added and must be negative");
         check.Every(Curses, "effect_val", static row => row.Number("effect_val") > 0 || row["type"] != nameof(GodDebuffType.eDebuffOfRock),

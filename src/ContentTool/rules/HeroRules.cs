@@ -38,9 +38,11 @@ internal static class HeroRules
     {
         foreach (var hero in tables.Of("hero_templete"))
         {
-            if (tables.Of("hero_skill").Find(row => row["hero_id"] == hero["id"]) is not { } first || tables["skill_templete"].Find(first["skill_id"]) is not { } skill) continue;
+            if (tables.Of("hero_skill").Find(row => row["hero_id"] == hero["id"]) is not { } first) continue;
+            if (tables["skill_templete"].Find(first["skill_id"]) is not { } skill) continue;
             foreach (string stat in new[] { "strength", "dex", "intelligence", "stamina" }.Where(stat => skill.Int("req_" + stat) > hero.Int(stat)))
-                faults.Add(first.Place, $"hero_skill, id {first["id"]}: the first skill of {hero["type"]} asks for {skill["req_" + stat]} {stat}, and he has {hero[stat]}");
+                faults.Add(first.Place,
+                    $"hero_skill, id {first["id"]}: the first skill of {hero["type"]} asks for {skill["req_" + stat]} {stat}, and he has {hero[stat]}");
             if (skill["is_default"] != "1")
                 faults.Add(skill.Place, $"skill_templete, id {skill["id"]}, is_default: {hero["type"]} starts with it, so it must be 1");
         }
@@ -51,8 +53,10 @@ internal static class HeroRules
         const int needed = 12; // of the ordinary dungeon; the bar of a level without a row can't be drawn
         for (int i = 0; i < levels.Count; i++)
         {
-            if (levels[i].Int("level") != i + 1 || levels[i].Int("min_exp") != (i == 0 ? 0 : levels[i - 1].Int("max_exp")) || levels[i].Int("max_exp") <= levels[i].Int("min_exp"))
-                faults.Add(levels[i].Place, $"hero_level, id {levels[i]["id"]}: levels count from 1, and each begins at the experience where the one before ends, from 0 on");
+            int begin = i == 0 ? 0 : levels[i - 1].Int("max_exp");
+            if (levels[i].Int("level") != i + 1 || levels[i].Int("min_exp") != begin || levels[i].Int("max_exp") <= levels[i].Int("min_exp"))
+                faults.Add(levels[i].Place,
+                    $"hero_level, id {levels[i]["id"]}: levels count from 1, and each begins at the experience where the one before ends, from 0 on");
         }
         if (levels.Count is > 0 and < needed) faults.Add(levels[^1].Place, $"hero_level: heroes reach level {needed}, and rows end at {levels.Count}");
     }

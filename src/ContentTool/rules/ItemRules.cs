@@ -13,8 +13,9 @@ internal static class ItemRules
     private static readonly HashSet<string> Shares =
     [
         nameof(EquipPrefixType.eHitRate), nameof(EquipPrefixType.eSputter), nameof(EquipPrefixType.eStealHpByHit), nameof(EquipPrefixType.eBrambles),
-        nameof(EquipSuffixType.eResistAll), nameof(EquipSuffixType.eDodge), nameof(EquipSuffixType.eBlock), nameof(EquipSuffixType.eExp), nameof(EquipSuffixType.eCoin),
-        nameof(EquipSuffixType.eCritical), nameof(EquipSuffixType.eAtkRate), nameof(EquipSuffixType.eArmorSunderRate), nameof(EquipSuffixType.eArmorRate), nameof(EquipSuffixType.eMg),
+        nameof(EquipSuffixType.eResistAll), nameof(EquipSuffixType.eDodge), nameof(EquipSuffixType.eBlock), nameof(EquipSuffixType.eExp),
+        nameof(EquipSuffixType.eCoin), nameof(EquipSuffixType.eCritical), nameof(EquipSuffixType.eAtkRate), nameof(EquipSuffixType.eArmorSunderRate),
+        nameof(EquipSuffixType.eArmorRate), nameof(EquipSuffixType.eMg),
     ];
 
     private static readonly HashSet<string> Timed =
@@ -36,8 +37,11 @@ internal static class ItemRules
         foreach (string stat in new[] { "strength", "dex", "intelligence" })
             check.Every(items, stat, item => item.Int(stat) >= 0 || item.Int("req_" + stat) == 0, "an item can't lower what it asks for");
 
-        foreach (var type in Checks.Members<EquipSubType>().Where(type => tables.ContainsKey("rare_equip_name") && !tables.Of("rare_equip_name").Exists(row => row["type"] == $"{type}")))
-            faults.Add(tables.TopOf("rare_equip_name"), $"rare_equip_name: {type} has no name for rare items");
+        if (tables.TryGetValue("rare_equip_name", out var names))
+        {
+            foreach (var type in Checks.Members<EquipSubType>().Where(type => !names.Rows.Exists(row => row["type"] == $"{type}")))
+                faults.Add(names.Top, $"rare_equip_name: {type} has no name for rare items");
+        }
 
         CheckAffixes<EquipPrefixType>(tables, faults, "prefix");
         CheckAffixes<EquipSuffixType>(tables, faults, "suffix");
@@ -72,14 +76,18 @@ internal static class ItemRules
         {
             int quality = item.Int("quality_level");
             int level = quality < 5 - quality * 0.5f ? (int)(quality * 0.5f) : Math.Min(MostAffixLevel, 2 * quality - 5);
-            int kinds = tables.Of(demands).Where(row => row.Int("req_affix_level") <= level && Allows(row, item)).Select(row => affixes.Find(row["affix_id"])?["type"]).Distinct().Count();
-            if (kinds < 2) faults.Add(item.Place, $"equip_templete, id {item["id"]}: a rare one needs 2 kinds of affix, and {demands} allows {kinds} at the affix level {level}");
+            int kinds = tables.Of(demands).Where(row => row.Int("req_affix_level") <= level && Allows(row, item))
+                .Select(row => affixes.Find(row["affix_id"])?["type"]).Distinct().Count();
+            if (kinds < 2)
+                faults.Add(item.Place,
+                    $"equip_templete, id {item["id"]}: a rare one needs 2 kinds of affix, and {demands} allows {kinds} at the affix level {level}");
         }
     }
 
     private static bool Allows(Row demand, Row item)
     {
-        return Fits("req_equip_type", "type") && Fits("req_equip_class_type", "class_type") && Fits("req_equip_sub_type", "sub_type") && Fits("req_weapon_by_hand", "weapon_by_hand")
+        return Fits("req_equip_type", "type") && Fits("req_equip_class_type", "class_type") && Fits("req_equip_sub_type", "sub_type")
+            && Fits("req_weapon_by_hand", "weapon_by_hand")
             && (item["type"] != nameof(EquipType.eOffensive) || Fits("req_weapon_atk_range", "weapon_atk_range"))
             && demand["req_equip_quality"] is nameof(EquipQuality.eUnknow) or nameof(EquipQuality.eRare) or nameof(EquipQuality.eUnique);
 

@@ -27,6 +27,7 @@ internal static class LootRules
         foreach (var box in tables.Of("tc_templete").Where(box => Reaches(box["id"], box["id"], [])))
             faults.Add(box.Place, $"tc_templete, id {box["id"]}: the class holds itself");
 
-        bool Reaches(string from, string wanted, HashSet<string> seen) => inner[from].Any(next => next == wanted || seen.Add(next) && Reaches(next, wanted, seen));
+        bool Reaches(string from, string wanted, HashSet<string> seen) =>
+            inner[from].Any(next => next == wanted || seen.Add(next) && Reaches(next, wanted, seen));
     }
 }

@@ -5,10 +5,11 @@ internal static class MonsterAffixRules
 {
     private static readonly MonsterAffixType[] Shares =
     [
-        MonsterAffixType.eMagicResist, MonsterAffixType.eIronSkin, MonsterAffixType.eDodgeRateInc, MonsterAffixType.eGuard, MonsterAffixType.eHurtAura, MonsterAffixType.eMgAura,
-        MonsterAffixType.eSuckBlood, MonsterAffixType.eRebirth, MonsterAffixType.eGridRoundHpRate, MonsterAffixType.eCureBoss, MonsterAffixType.eAtkAuraOfBoss,
-        MonsterAffixType.eMgAuraOfBoss, MonsterAffixType.eMgAuraOfNormal, MonsterAffixType.eEliteAttackCall, MonsterAffixType.eEliteLifeAura, MonsterAffixType.eEliteResistAura,
-        MonsterAffixType.eHitRateDec, MonsterAffixType.eMgSunder, MonsterAffixType.eResistSunder, MonsterAffixType.eDodgeDec,
+        MonsterAffixType.eMagicResist, MonsterAffixType.eIronSkin, MonsterAffixType.eDodgeRateInc, MonsterAffixType.eGuard, MonsterAffixType.eHurtAura,
+        MonsterAffixType.eMgAura, MonsterAffixType.eSuckBlood, MonsterAffixType.eRebirth, MonsterAffixType.eGridRoundHpRate, MonsterAffixType.eCureBoss,
+        MonsterAffixType.eAtkAuraOfBoss, MonsterAffixType.eMgAuraOfBoss, MonsterAffixType.eMgAuraOfNormal, MonsterAffixType.eEliteAttackCall,
+        MonsterAffixType.eEliteLifeAura, MonsterAffixType.eEliteResistAura, MonsterAffixType.eHitRateDec, MonsterAffixType.eMgSunder,
+        MonsterAffixType.eResistSunder, MonsterAffixType.eDodgeDec,
     ];
 
     private static readonly MonsterAffixType[] Points =
@@ -19,7 +20,8 @@ internal static class MonsterAffixRules
 
     private static readonly MonsterAffixType[] Lowering =
     [
-        MonsterAffixType.eHitRateDec, MonsterAffixType.eMgSunder, MonsterAffixType.eResistSunder, MonsterAffixType.eCurse, MonsterAffixType.eWeaken, MonsterAffixType.eDodgeDec,
+        MonsterAffixType.eHitRateDec, MonsterAffixType.eMgSunder, MonsterAffixType.eResistSunder, MonsterAffixType.eCurse, MonsterAffixType.eWeaken,
+        MonsterAffixType.eDodgeDec,
     ];
 
     /// <summary>Each pair shares one mark on the monster, which the first to end takes away from the other.</summary>
@@ -58,7 +60,9 @@ internal static class MonsterAffixRules
         foreach (var floor in tables.Of("scene_level" + family).Where(static row => row.Number("elite_monster_rate") > 0))
         {
             // A difficulty takes its own rows and those whose name comes before its own in the alphabet: eHell serves all.
-            if (!ranges.Rows.Exists(row => row["affix_id"] != "1" && row.Covers(floor.Int("floor_index"), "floor_min", "floor_max") && (family != "" || string.CompareOrdinal(row["scene_mode"], floor["mode"]) <= 0)))
+            bool hasAffix = ranges.Rows.Exists(row => row["affix_id"] != "1" && row.Covers(floor.Int("floor_index"), "floor_min", "floor_max")
+                && (family != "" || string.CompareOrdinal(row["scene_mode"], floor["mode"]) <= 0));
+            if (!hasAffix)
                 faults.Add(ranges.Top, $"{name}: no affix for the elites of floor {floor["floor_index"]}, {floor["mode"]}");
         }
         if (family != "" && !ranges.Rows.Exists(static row => row["affix_id"] != "1" && row.Int("floor_max") >= 9999))

@@ -6,7 +6,8 @@ internal static class MonsterRules
     private static readonly MonsterType[] Bosses = [MonsterType.eSpawnerBoss, MonsterType.eClonerBoss, MonsterType.eIronThroneBoss];
 
     /// <summary>The guards that the boss on the throne brings along.</summary>
-    public static readonly MonsterType[] Guards = [MonsterType.eSubMonster1, MonsterType.eSubMonster2, MonsterType.eSubMonster3, MonsterType.eSubMonster4, MonsterType.eSubMonster5];
+    public static readonly MonsterType[] Guards =
+        [MonsterType.eSubMonster1, MonsterType.eSubMonster2, MonsterType.eSubMonster3, MonsterType.eSubMonster4, MonsterType.eSubMonster5];
 
     /// <summary>Powers that elites, bosses and the throne give to others: they ask for the row of the type.</summary>
     public static readonly MonsterAffixType[] Given =
@@ -69,14 +70,17 @@ internal static class MonsterRules
         var affixes = tables.Of("monster_affix_templete");
         foreach (var type in Given.Where(type => !affixes.Exists(row => row["type"] == type.ToString())))
             faults.Add(tables.TopOf("monster_affix_templete"), $"{type} has no row, but others give it to monsters");
-        if (tables.Of("monster_elite_affix_templete").Find(static row => row["id"] == "1") is { } first && first["type"] != nameof(MonsterAffixType.eEliteGridLock))
-            faults.Add(first.Place, "the elite affix 1 must be eEliteGridLock, the one that ranged elites never get: out of reach, they would shut the floor for good");
+        var first = tables.Of("monster_elite_affix_templete").Find(static row => row["id"] == "1");
+        if (first != null && first["type"] != nameof(MonsterAffixType.eEliteGridLock))
+            faults.Add(first.Place,
+                "the elite affix 1 must be eEliteGridLock, the one that ranged elites never get: out of reach, they would shut the floor for good");
 
         var types = affixes.DistinctBy(static row => row["id"]).ToDictionary(static row => row["id"], static row => row["type"]);
         foreach (var kind in tables.Of("monster_affix").GroupBy(static row => (row["monster_id"], row["level_type"])))
         {
             var own = kind.Select(row => types.GetValueOrDefault(row["affix_id"], "")).ToHashSet();
-            if ((own.Contains(nameof(MonsterAffixType.ePhysicalImmune)) || own.Contains(nameof(MonsterAffixType.eMagicalImmune))) && !own.Contains(nameof(MonsterAffixType.eDeathByGrid)))
+            bool isImmune = own.Contains(nameof(MonsterAffixType.ePhysicalImmune)) || own.Contains(nameof(MonsterAffixType.eMagicalImmune));
+            if (isImmune && !own.Contains(nameof(MonsterAffixType.eDeathByGrid)))
                 faults.Add(kind.Last().Place, $"the kind {kind.Key.Item1} can't be killed by every hero: an immune one needs eDeathByGrid");
         }
     }

@@ -16,7 +16,8 @@ internal static class PictureRules
             foreach (var column in table.Columns.Where(static column => Columns.Contains(column.Name)))
             {
                 foreach (var row in table.Rows.Where(row => row[column.Name] != "" && !pictures.Contains(row[column.Name])))
-                    faults.Add(row.Place, $"{table.Name}, id {row["id"]}, {column.Name}: no picture is called \"{row[column.Name]}\"{NearNames.Hint(row[column.Name], pictures)}");
+                    faults.Add(row.Place, $"{table.Name}, id {row["id"]}, {column.Name}: no picture is called \"{row[column.Name]}\""
+                        + NearNames.Hint(row[column.Name], pictures));
             }
         }
     }

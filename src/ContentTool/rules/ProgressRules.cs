@@ -22,7 +22,8 @@ internal static class ProgressRules
         check.EachHas(Perks, Levels, "main_id", "level");
         check.Counts(Levels, "level", "main_id");
         check.Every(Levels, "effect_val", static row => row.Number("effect_val") > 0, "a bought level gives something");
-        check.Every(Levels, "effect_val", static row => row.Int("main_id") switch { 1 => row.Number("effect_val") == 10, 2 => row.Number("effect_val") == 1, _ => true },
+        check.Every(Levels, "effect_val",
+            static row => row.Int("main_id") switch { 1 => row.Number("effect_val") == 10, 2 => row.Number("effect_val") == 1, _ => true },
             "saves count 10 hit points and 1 mana for each level");
         foreach (var perk in tables.Of(Perks).Where(static row => row["type"] is nameof(CarryOverType.eMorvane) or nameof(CarryOverType.ePrice)))
         {
@@ -32,8 +33,9 @@ internal static class ProgressRules
 
         check.OneEach("user_carry_over", "type", Checks.Members<CarryOverType>().Where(static type => type > CarryOverType.eMp));
         foreach (string table in new[] { "user_property", "user_play_info", "user_active_hero" }) check.Has(table, "nothing makes it later", 1);
-        if (tables.TryGetValue("user_stars", out var stones) && stones.Rows.DistinctBy(static row => (row["star_main_type"], row["star_sub_type"])).Count() != 9)
-            faults.Add(stones.Top, "user_stars: each of the 3 grades needs a row for each of the 3 kinds, or stones are lost");
+        int stones = tables.Of("user_stars").DistinctBy(static row => (row["star_main_type"], row["star_sub_type"])).Count();
+        if (tables.ContainsKey("user_stars") && stones != 9)
+            faults.Add(tables.TopOf("user_stars"), "user_stars: each of the 3 grades needs a row for each of the 3 kinds, or stones are lost");
     }
 
     private static bool IsMode(Row row) => row["type"] is nameof(ConquerType.eInfiniteMode) or nameof(ConquerType.eDownthrowMode);

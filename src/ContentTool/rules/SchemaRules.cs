@@ -13,5 +13,6 @@ internal static class SchemaRules
         }
     }
 
-    public static IEnumerable<string> Missing(Dictionary<string, Table> tables) => GameTables.All.Keys.Where(name => !tables.ContainsKey(name)).Order(StringComparer.Ordinal);
+    public static IEnumerable<string> Missing(Dictionary<string, Table> tables) =>
+        GameTables.All.Keys.Where(name => !tables.ContainsKey(name)).Order(StringComparer.Ordinal);
 }

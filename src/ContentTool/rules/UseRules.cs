@@ -9,7 +9,8 @@ internal static partial class UseRules
     {
         string code = string.Join('\n', Sources(root).Select(File.ReadAllText));
         string talk = string.Join('\n', Directory.EnumerateFiles(Path.Combine(root, "content", "dialogues"), "*.txt").Select(File.ReadAllText));
-        Tell([.. Rows(tables), .. Conditions(tables, code, talk), .. Cues(root, code)], NotYet.Reasons, new Place(Path.Combine(root, "src", "ContentTool", "rules", "NotYet.cs"), 1), faults);
+        var list = new Place(Path.Combine(root, "src", "ContentTool", "rules", "NotYet.cs"), 1);
+        Tell([.. Rows(tables), .. Conditions(tables, code, talk), .. Cues(root, code)], NotYet.Reasons, list, faults);
         foreach (var (place, what) in LateTasks(tables)) faults.Add(place, what);
     }
 
@@ -22,17 +23,21 @@ internal static partial class UseRules
 
     public static IEnumerable<(string Name, Place Place, string What)> Rows(Dictionary<string, Table> tables)
     {
-        var floors = All("monster_distribution_sub_templete", "monster_id").Concat(Named("arena_monster_templete", "monster_id")).Concat(Named("monster_elite_templete", "base_id")).ToHashSet();
+        var floors = All("monster_distribution_sub_templete", "monster_id")
+            .Concat(Named("arena_monster_templete", "monster_id")).Concat(Named("monster_elite_templete", "base_id")).ToHashSet();
         var powers = Named("monster_affix", "affix_id").ToHashSet();
         var elites = All("monster_elite_affix_distribution_templete", "affix_id").ToHashSet();
         var heroes = Named("hero_skill", "skill_id").ToHashSet();
         var passive = Named("hero_passive_skill", "skill_id").ToHashSet();
         var people = Named("npc_group_templete", "npc_type").ToHashSet();
         var themes = All("special_scene_group_templete", "special_scene_type").ToHashSet();
-        return Without("monster_templete", row => floors.Contains(row["id"]) || Is(row, MonsterRules.Guards), "it is on no floor, in no arena, and leads nobody")
-            .Concat(Without("monster_affix_templete", row => powers.Contains(row["id"]) || Is(row, MonsterRules.Given), "no monster has this power (_powers in monster_templete)"))
+        return Without("monster_templete", row => floors.Contains(row["id"]) || Is(row, MonsterRules.Guards),
+                "it is on no floor, in no arena, and leads nobody")
+            .Concat(Without("monster_affix_templete", row => powers.Contains(row["id"]) || Is(row, MonsterRules.Given),
+                "no monster has this power (_powers in monster_templete)"))
             .Concat(Without("monster_elite_affix_templete", row => elites.Contains(row["id"]), "no elite gets it (monster_elite_affix_distribution_templete)"))
-            .Concat(Without("skill_templete", row => heroes.Contains(row["id"]) || row.Int("learn_cost") > 0, "no hero starts with it, and nobody teaches it without a price"))
+            .Concat(Without("skill_templete", row => heroes.Contains(row["id"]) || row.Int("learn_cost") > 0,
+                "no hero starts with it, and nobody teaches it without a price"))
             .Concat(Without("passive_skill_templete", row => passive.Contains(row["id"]), "no hero has it"))
             .Concat(Without("npc_templete", row => people.Contains(row["type"]), "he stands on no floor (npc_group_templete)"))
             .Concat(Without("special_scene_templete", row => themes.Contains(row["type"]), "no floor has this theme"))
@@ -42,10 +47,13 @@ internal static partial class UseRules
         {
             var plans = All($"interactive_sub_{kind}_pool_templete", "type").Concat(All("interactive_templete", $"main_{kind}_type")).ToHashSet();
             bool hasTemples = plans.Contains(nameof(AuxiliaryType.eTemple)); // it becomes any one of them
-            return Without(kind + "_templete", row => plans.Contains(row["type"]) || hasTemples && row["type"].EndsWith("Temple", StringComparison.Ordinal), "it is in no plan and in no pool");
+            return Without(kind + "_templete",
+                row => plans.Contains(row["type"]) || hasTemples && row["type"].EndsWith("Temple", StringComparison.Ordinal),
+                "it is in no plan and in no pool");
         }
 
-        IEnumerable<(string, Place, string)> Without(string table, Func<Row, bool> isMet, string what) => tables.Of(table).Where(row => !isMet(row)).Select(row => (row["type"], row.Place, what));
+        IEnumerable<(string, Place, string)> Without(string table, Func<Row, bool> isMet, string what) =>
+            tables.Of(table).Where(row => !isMet(row)).Select(row => (row["type"], row.Place, what));
         IEnumerable<string> Named(string table, string column) => tables.Of(table).Select(row => row[column]);
         IEnumerable<string> All(string table, string column) => TableQueries.Families.SelectMany(family => Named(table + family, column));
         static bool Is<T>(Row row, T[] types) where T : struct, Enum => types.Any(type => row["type"] == $"{type}");
@@ -60,9 +68,11 @@ internal static partial class UseRules
             .Select(static name => (Name: name, Place: default(Place)));
         var rows = tables.Of("event_cond_templete").Select(static row => (Name: row["type"], row.Place));
         return from one in rows.Concat(asked).DistinctBy(static one => one.Name)
-               where Enum.TryParse(one.Name, out QuestEventCondType type) && type != QuestEventCondType.eUnknow && type is < QuestEventCondType.eLvl_Min or > QuestEventCondType.eLvl_Max
+               where Enum.TryParse(one.Name, out QuestEventCondType type) && type != QuestEventCondType.eUnknow
+                   && type is < QuestEventCondType.eLvl_Min or > QuestEventCondType.eLvl_Max
                where !set.Contains(one.Name)
-               select (one.Name, one.Place.File is null ? tables.TopOf("event_cond_templete") : one.Place, "it is asked for, and no conversation and no code sets it");
+               let place = one.Place.File is null ? tables.TopOf("event_cond_templete") : one.Place
+               select (one.Name, place, "it is asked for, and no conversation and no code sets it");
     }
 
     /// <summary>Who waits at the entry or on a cell comes with a new floor, and the tasks of the old one are gone by then.</summary>

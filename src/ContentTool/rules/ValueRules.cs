@@ -37,7 +37,8 @@ internal static class ValueRules
         foreach (var text in texts.Values.Where(text => !used.Contains(text.Key))) faults.Add(text.Place, $"no row uses the text \"{text.Key}\"");
     }
 
-    private static bool IsKnown(Column column) => column.Kind is "i" or "f" or "b" or "t" or "k" or "k?" || column.Target != null || Enumerations.ContainsKey(column.Kind);
+    private static bool IsKnown(Column column) =>
+        column.Kind is "i" or "f" or "b" or "t" or "k" or "k?" || column.Target != null || Enumerations.ContainsKey(column.Kind);
 
     private static string? Fault(Column column, string value, Dictionary<string, Table> tables, Dictionary<string, TextEntry> texts)
     {
@@ -50,7 +51,8 @@ internal static class ValueRules
             case "k" or "k?":
                 return texts.ContainsKey(value) ? null : value == "" ? "a text key is missing" : $"there is no text \"{value}\"";
             case "i":
-                return value == "" || int.TryParse(value, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out _) ? null : $"\"{value}\" is no whole number";
+                return value == "" || int.TryParse(value, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out _)
+                    ? null : $"\"{value}\" is no whole number";
             case "f":
                 return value == "" || float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out _) ? null : $"\"{value}\" is no number";
             case "b":
@@ -69,7 +71,8 @@ internal static class ValueRules
 
     private static string Nearest(string value, string[] names)
     {
-        string? near = names.FirstOrDefault(name => name.Equals(value, StringComparison.OrdinalIgnoreCase)) ?? names.FirstOrDefault(name => name.Contains(value.TrimStart('e'), StringComparison.OrdinalIgnoreCase));
+        string? near = names.FirstOrDefault(name => name.Equals(value, StringComparison.OrdinalIgnoreCase))
+            ?? names.FirstOrDefault(name => name.Contains(value.TrimStart('e'), StringComparison.OrdinalIgnoreCase));
         return near is null ? "" : $"; perhaps {near}";
     }
 }

@@ -37,7 +37,8 @@ internal static class SoundSheets
             var sound = clip.Render();
             double cost = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
             short[] all = AllPasses(sound, clip.Recipe);
-            Console.WriteLine(FormattableString.Invariant($"{clip.Name,-24} {all.Length / 2.0 / Sound.Rate,8:0.00} {sound.Loudness,7:0.0} {sound.Peak,5:0.00} {cost,5:0} {Seam(clip.Recipe, all),5} {Small(all),5:0.0}  {TuneFigures.Of(clip.Recipe)}"));
+            Console.WriteLine(FormattableString.Invariant($"{clip.Name,-24} {all.Length / 2.0 / Sound.Rate,8:0.00} {sound.Loudness,7:0.0} {sound.Peak,5:0.00} ")
+                + FormattableString.Invariant($"{cost,5:0} {Seam(clip.Recipe, all),5} {Small(all),5:0.0}  {TuneFigures.Of(clip.Recipe)}"));
             if (Strangers(clip.Recipe) is not "" and var strangers) Console.WriteLine("    " + strangers);
             WriteWave(Path.Combine(args[1], clip.Name + ".wav"), all);
         }
@@ -90,7 +91,8 @@ internal static class SoundSheets
             {
                 int apart = Math.Abs((int)(notes[i].Note.Pitch - notes[k].Note.Pitch));
                 if (notes[k].Note.Length < 0.4f || apart % 12 is not (1 or 11)) continue;
-                found.Add(FormattableString.Invariant($"{notes[k].Note.At:0.0}s {notes[i].Instrument} {NameOf(notes[i].Note.Pitch)}/{notes[k].Instrument} {NameOf(notes[k].Note.Pitch)}"));
+                string voices = $"{notes[i].Instrument} {NameOf(notes[i].Note.Pitch)}/{notes[k].Instrument} {NameOf(notes[k].Note.Pitch)}";
+                found.Add(FormattableString.Invariant($"{notes[k].Note.At:0.0}s {voices}"));
             }
         }
         return string.Join(", ", found);

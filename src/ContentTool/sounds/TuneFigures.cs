@@ -8,33 +8,42 @@ internal static class TuneFigures
     /// <summary>What runs in step with a tune: the next music, another layer, a fanfare that begins with it.</summary>
     private static readonly (string, string)[] InStep =
     [
-        ("newsroom", "battle_begin"), ("newsroom", "intothegroove"), ("intothegroove", "LV10"), ("20bgm", "20bg_begin"), ("barin", "DC41"), ("DC41", "Desertsound"),
-        ("mainbg", "mainbg2"), ("Rainning_Heart_BG", "Rainning_Heart_FG"),
+        ("newsroom", "battle_begin"), ("newsroom", "intothegroove"), ("intothegroove", "LV10"), ("20bgm", "20bg_begin"),
+        ("barin", "DC41"), ("DC41", "Desertsound"), ("mainbg", "mainbg2"), ("Rainning_Heart_BG", "Rainning_Heart_FG"),
     ];
 
     /// <summary>Fanfares that fall into the music at any moment.</summary>
-    private static readonly (string, string)[] Anywhere = [("intothegroove", "lv10_begin"), ("newsroom", "arena_win"), ("20bgm", "arena_win"), ("barin", "arena_win")];
+    private static readonly (string, string)[] Anywhere =
+        [("intothegroove", "lv10_begin"), ("newsroom", "arena_win"), ("20bgm", "arena_win"), ("barin", "arena_win")];
 
-    /// <summary>Decibels between the melody and the rest, each part of it played alone; moves of the melody to a neighbouring note; bars that its two commonest rhythms fill; half tones that rub.</summary>
+    /// <summary>
+    /// Decibels between the melody and the rest, each part of it played alone; moves of the melody to a neighbouring note;
+    /// bars that its two commonest rhythms fill; half tones that rub.
+    /// </summary>
     public static string Of(SoundRecipe recipe)
     {
         if (recipe.Tune is not { Seconds: > 10 } tune) return "";
-        var roles = tune.Parts.ToLookup(static part => !IsPitched(part) ? "drums" : part.Notes.Average(static note => note.Pitch) < 50 ? "bass" : part.IsMelody ? "lead" : "chords");
+        var roles = tune.Parts.ToLookup(static part => !IsPitched(part) ? "drums"
+            : part.Notes.Average(static note => note.Pitch) < 50 ? "bass"
+            : part.IsMelody ? "lead" : "chords");
         if (!roles["lead"].Any()) return "";
         float lead = Alone("lead");
         var moves = roles["lead"].SelectMany(static part => part.Notes.Zip(part.Notes.Skip(1)))
             .Where(static pair => pair.Second.At - pair.First.At - pair.First.Length < 1 && pair.First.Pitch != pair.Second.Pitch).ToList();
         float steps = moves.Count(static pair => MathF.Abs(pair.First.Pitch - pair.Second.Pitch) <= 2) * 100f / Math.Max(moves.Count, 1);
-        var rhythms = roles["lead"].SelectMany(static part => part.Rhythms).Where(static bar => bar.Contains('x')).CountBy(static bar => bar).Select(static same => same.Value).OrderDescending().ToList();
+        var rhythms = roles["lead"].SelectMany(static part => part.Rhythms).Where(static bar => bar.Contains('x'))
+            .CountBy(static bar => bar).Select(static same => same.Value).OrderDescending().ToList();
         float common = rhythms.Take(2).Sum() * 100f / rhythms.Sum();
-        var over = new[] { "bass", "chords", "drums" }.Where(role => roles[role].Any()).Select(role => FormattableString.Invariant($"{role} {lead - Alone(role):+0.0;-0.0}"));
+        var over = new[] { "bass", "chords", "drums" }.Where(role => roles[role].Any())
+            .Select(role => FormattableString.Invariant($"{role} {lead - Alone(role):+0.0;-0.0}"));
         return FormattableString.Invariant($"lead over {string.Join(", ", over)}; steps {steps:0} %, two rhythms {common:0} %, rubs {Rub(tune, tune):0} %");
 
         float Alone(string role)
         {
             var alone = recipe with { Layers = [], Tune = tune with { Parts = [.. roles[role]] } };
             var sound = ClipRenderer.Render(alone, Sounds.Instrument);
-            return Loudness.Mean(SoundSheets.AllPasses(sound, alone).Select(static sample => sample / (float)short.MaxValue).ToArray()) - 20 * MathF.Log10(sound.Level);
+            float[] samples = [.. SoundSheets.AllPasses(sound, alone).Select(static sample => sample / (float)short.MaxValue)];
+            return Loudness.Mean(samples) - 20 * MathF.Log10(sound.Level);
         }
     }
 
@@ -42,11 +51,13 @@ internal static class TuneFigures
     {
         foreach (var (one, other) in InStep.Concat(Anywhere))
         {
-            Console.WriteLine(FormattableString.Invariant($"{one} + {other}: half tones rub for {Rub(Find(one), Find(other), Anywhere.Contains((one, other))):0} % of the time"));
+            float rub = Rub(Find(one), Find(other), Anywhere.Contains((one, other)));
+            Console.WriteLine(FormattableString.Invariant($"{one} + {other}: half tones rub for {rub:0} % of the time"));
         }
     }
 
-    public static bool IsPitched(TunePart part) => Sounds.Instrument(part.Instrument)!.Layers.Any(static layer => layer.Pitch is null && layer.Kind != ToneKind.Noise);
+    public static bool IsPitched(TunePart part) =>
+        Sounds.Instrument(part.Instrument)!.Layers.Any(static layer => layer.Pitch is null && layer.Kind != ToneKind.Noise);
 
     private static Tune Find(string name) => Sounds.Find(Sounds.Paths.First(path => path.EndsWith('/' + name)))!.Recipe.Tune!;
 

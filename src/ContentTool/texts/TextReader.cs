@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Gorvath.ContentTool;
 
 /// <summary>Reads the files of one folder of <c>content/texts</c>.</summary>
@@ -65,15 +67,15 @@ internal static class TextReader
     /// <summary>Three Latin letters in a row, beyond colour marks and line breaks.</summary>
     private static string? LatinWord(string text)
     {
-        string plain = System.Text.RegularExpressions.Regex.Replace(text.Replace("\\n", " "), @"\[[0-9a-fA-F]{6}\]|\{\d[^}]*\}", "");
-        var match = System.Text.RegularExpressions.Regex.Match(plain, "[A-Za-z]{3,}");
+        string plain = Regex.Replace(text.Replace("\\n", " "), @"\[[0-9a-fA-F]{6}\]|\{\d[^}]*\}", "");
+        var match = Regex.Match(plain, "[A-Za-z]{3,}");
         return match.Success && match.Value != "Gorvath" ? match.Value : null;
     }
 
     /// <summary>The numbers of the values that a text takes.</summary>
     private static string Holes(string text) =>
-        string.Join(' ', System.Text.RegularExpressions.Regex.Matches(text, @"\{(\d)").Select(static match => match.Groups[1].Value).Distinct().Order());
+        string.Join(' ', Regex.Matches(text, @"\{(\d)").Select(static match => match.Groups[1].Value).Distinct().Order());
 
     private static string Colors(string text) =>
-        string.Join(' ', System.Text.RegularExpressions.Regex.Matches(text, @"\[([0-9a-fA-F]{6}|-)\]").Select(static match => match.Value).Order(StringComparer.Ordinal));
+        string.Join(' ', Regex.Matches(text, @"\[([0-9a-fA-F]{6}|-)\]").Select(static match => match.Value).Order(StringComparer.Ordinal));
 }
