@@ -11,7 +11,11 @@ public sealed class StartTests
         string file = Path.GetTempFileName(), home = Path.Combine(file, "home"); // nobody can make a folder in a file
         try
         {
-            var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "gorvath")) { RedirectStandardError = true, Environment = { ["GORVATH_HOME"] = home, ["SDL_VIDEO_DRIVER"] = "offscreen" } };
+            var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "gorvath"))
+            {
+                RedirectStandardError = true,
+                Environment = { ["GORVATH_HOME"] = home, ["SDL_VIDEO_DRIVER"] = "offscreen" },
+            };
             using var game = Process.Start(start)!;
             string told = game.StandardError.ReadToEnd();
             game.WaitForExit();

@@ -24,11 +24,16 @@ internal sealed class VirtualDisplay : IDisposable
 
     /// <summary>Starts a program whose window opens here.</summary>
     public Process Start(string program, string home) =>
-        Process.Start(new ProcessStartInfo(program) { Environment = { ["DISPLAY"] = Name, ["GORVATH_HOME"] = home, ["SDL_VIDEO_DRIVER"] = "x11" }, RedirectStandardError = true })!;
+        Process.Start(new ProcessStartInfo(program)
+        {
+            Environment = { ["DISPLAY"] = Name, ["GORVATH_HOME"] = home, ["SDL_VIDEO_DRIVER"] = "x11" },
+            RedirectStandardError = true,
+        })!;
 
     public void Click(int x, int y)
     {
-        using var mouse = Process.Start(new ProcessStartInfo("xdotool", $"mousemove {x} {y} sleep 0.1 mousedown 1 sleep 0.1 mouseup 1") { Environment = { ["DISPLAY"] = Name } })!;
+        const string press = "sleep 0.1 mousedown 1 sleep 0.1 mouseup 1";
+        using var mouse = Process.Start(new ProcessStartInfo("xdotool", $"mousemove {x} {y} {press}") { Environment = { ["DISPLAY"] = Name } })!;
         mouse.WaitForExit();
     }
 
@@ -39,7 +44,9 @@ internal sealed class VirtualDisplay : IDisposable
         byte[] dump = File.ReadAllBytes(Path.Combine(folder, "Xvfb_screen0")); // a header of big-endian words, a colour table, then the pixels
         int Word(int index) => BinaryPrimitives.ReadInt32BigEndian(dump.AsSpan(index * 4));
         int pixels = Word(0) + Word(19) * 12, line = Word(12);
-        return [.. from y in Enumerable.Range(0, Height / step) from x in Enumerable.Range(0, Width / step) select BitConverter.ToInt32(dump, pixels + y * step * line + x * step * 4) & 0xffffff];
+        return [.. from y in Enumerable.Range(0, Height / step)
+                   from x in Enumerable.Range(0, Width / step)
+                   select BitConverter.ToInt32(dump, pixels + y * step * line + x * step * 4) & 0xffffff];
     }
 
     public void Dispose()

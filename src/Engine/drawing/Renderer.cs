@@ -140,7 +140,8 @@ public static class Renderer
         if (box.IsEmpty) return SKRectI.Empty;
         var topLeft = Screen.ToPixels(new Vector2(box.Left, box.Top));
         var bottomRight = Screen.ToPixels(new Vector2(box.Right, box.Bottom));
-        return new SKRectI((int)MathF.Floor(topLeft.X) - 1, (int)MathF.Floor(topLeft.Y) - 1, (int)MathF.Ceiling(bottomRight.X) + 1, (int)MathF.Ceiling(bottomRight.Y) + 1);
+        return new SKRectI(
+            (int)MathF.Floor(topLeft.X) - 1, (int)MathF.Floor(topLeft.Y) - 1, (int)MathF.Ceiling(bottomRight.X) + 1, (int)MathF.Ceiling(bottomRight.Y) + 1);
     }
 
     internal static void Draw(SKCanvas canvas, in DrawItem item)

@@ -45,7 +45,8 @@ internal static class LayerShapes
             LayerKind.Disc => Shape.Oval(0, 0, box.Width / 2, box.Height / 2),
             LayerKind.Triangle => Shape.Polygon(box.Left, box.Bottom, middle, box.Top, box.Right, box.Bottom),
             LayerKind.Lozenge => Shape.Polygon(
-                box.Left, middle, box.Left + tip, box.Top, box.Right - tip, box.Top, box.Right, middle, box.Right - tip, box.Bottom, box.Left + tip, box.Bottom),
+                box.Left, middle, box.Left + tip, box.Top, box.Right - tip, box.Top,
+                box.Right, middle, box.Right - tip, box.Bottom, box.Left + tip, box.Bottom),
             _ => Shape.Box(box, layer.Radius),
         };
     }
@@ -81,7 +82,8 @@ internal static class LayerShapes
         for (int i = 0; i < count; i++)
         {
             float radius = grain.Next(0.4f, 1.7f);
-            painter.FillDisc(grain.Next(box.Left + 2, box.Right - 2), grain.Next(box.Bottom + 2, box.Top - 2), radius, Color.Lerp(layer.Light, layer.Dark, grain.Next(0, 1)));
+            var color = Color.Lerp(layer.Light, layer.Dark, grain.Next(0, 1));
+            painter.FillDisc(grain.Next(box.Left + 2, box.Right - 2), grain.Next(box.Bottom + 2, box.Top - 2), radius, color);
         }
     }
 
@@ -119,7 +121,8 @@ internal static class LayerShapes
         {
             float outer = side * box.Width / 2, inner = side * (box.Width / 2 - fold * 1.7f);
             var end = Shape.Polygon(
-                outer, box.Bottom, outer - side * fold * 0.5f, (box.Bottom + box.Top - hang) / 2, outer, box.Top - hang, inner, box.Top - hang, inner, box.Bottom);
+                outer, box.Bottom, outer - side * fold * 0.5f, (box.Bottom + box.Top - hang) / 2, outer, box.Top - hang,
+                inner, box.Top - hang, inner, box.Bottom);
             painter.Stroke(end, Painter.Ink, 2 * MathF.Max(layer.Outline, 1));
             painter.Fill(end, Brush.Down(box.Top, box.Bottom, Color.Lerp(layer.Light, Painter.Ink, 0.35f), Color.Lerp(layer.Dark, Painter.Ink, 0.35f)));
         }

@@ -29,7 +29,8 @@ public sealed record PictureFile(
             var tone = (PictureTone)reader.ReadByte();
             int start = (int)reader.BaseStream.Position + sizeof(int), length = reader.ReadInt32();
             reader.BaseStream.Position += length;
-            recipes[i] = new(name, new PictureRecipe(size, new Lazy<IReadOnlyList<PictureLayer>>(() => ReadLayers(data, start, length)), tone)); // most are never drawn in one run
+            var layers = new Lazy<IReadOnlyList<PictureLayer>>(() => ReadLayers(data, start, length)); // most are never drawn in one run
+            recipes[i] = new(name, new PictureRecipe(size, layers, tone));
         }
         return new PictureFile(silhouettes, recipes);
     }

@@ -48,7 +48,8 @@ public sealed unsafe class GameWindow : IDisposable
         if (window == null) throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
         SDL_SetWindowMinimumSize(window, 512, 384);
         presenter = (hasCard ? GraphicsPresenter.TryCreate(window) : null) as IPresenter ?? new ProcessorPresenter(window);
-        signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, TerminateSoon))];
+        PosixSignal[] ends = [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP];
+        signals = [.. ends.Select(signal => PosixSignalRegistration.Create(signal, TerminateSoon))];
         App.ReadClipboard = static () => SDL_GetClipboardText() ?? "";
         App.OpenAddress = static address =>
         {
@@ -104,7 +105,8 @@ public sealed unsafe class GameWindow : IDisposable
         while (!App.IsQuitting)
         {
             long wake = due + (pace.Frames - 1) * step;
-            bool isDisturbed = TakeEvents((int)Math.Max(0, ((wake - Stopwatch.GetTimestamp()) * 1000 - 1) / Stopwatch.Frequency + 1)); // rounded up: no busy waiting
+            long rest = ((wake - Stopwatch.GetTimestamp()) * 1000 - 1) / Stopwatch.Frequency + 1; // rounded up: no busy waiting
+            bool isDisturbed = TakeEvents((int)Math.Max(0, rest));
             long now = Stopwatch.GetTimestamp();
             if (isDisturbed)
             {

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Gorvath.Engine;
 
 /// <summary>What a window, a touch screen, a pad or a test tells the game. Positions are canvas units.</summary>
-public readonly record struct InputEvent(InputKind Kind, Vector2 Position = default, int Button = 0, Key Key = Key.None, string Text = "", float Value = 0, bool IsFinger = false)
+public readonly record struct InputEvent(
+    InputKind Kind, Vector2 Position = default, int Button = 0, Key Key = Key.None, string Text = "", float Value = 0, bool IsFinger = false)
 {
     public static InputEvent Move(Vector2 to) => new(InputKind.PointerMove, to);
     public static InputEvent Press(Vector2 at, int button = Input.LeftButton) => new(InputKind.PointerDown, at, button);

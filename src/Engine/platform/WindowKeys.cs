@@ -21,7 +21,8 @@ internal static class WindowKeys
         [SDL_Keycode.SDLK_RIGHTBRACKET] = Key.RightBracket, [SDL_Keycode.SDLK_BACKSLASH] = Key.Backslash,
     };
 
-    private static readonly string[] PadButtons = ["A", "B", "X", "Y", "Back", "", "Start", "Left Stick Press", "Right Stick Press", "Left Bumper", "Right Bumper"];
+    private static readonly string[] PadButtons =
+        ["A", "B", "X", "Y", "Back", "", "Start", "Left Stick Press", "Right Stick Press", "Left Bumper", "Right Bumper"];
     private static readonly string[] PadAxes = ["Left Stick X", "Left Stick Y", "Right Stick X", "Right Stick Y", "Left Trigger", "Right Trigger"];
 
     public static Key Of(SDL_Keycode key) => key switch

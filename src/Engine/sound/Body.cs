@@ -4,10 +4,12 @@ namespace Gorvath.Engine;
 internal sealed class Body
 {
     // Overtones as ratios to the pitch, and how much of each there is.
-    private static readonly (float Ratio, float Share)[] Bell = [(0.5f, 0.5f), (1, 1), (1.2f, 0.5f), (1.5f, 0.2f), (2, 0.6f), (2.52f, 0.25f), (3.01f, 0.2f), (4.17f, 0.15f)];
+    private static readonly (float Ratio, float Share)[] Bell =
+        [(0.5f, 0.5f), (1, 1), (1.2f, 0.5f), (1.5f, 0.2f), (2, 0.6f), (2.52f, 0.25f), (3.01f, 0.2f), (4.17f, 0.15f)];
     private static readonly (float Ratio, float Share)[] Glass = [(1, 1), (2.76f, 0.35f), (5.4f, 0.2f), (8.93f, 0.08f)];
     private static readonly (float Ratio, float Share)[] Wood = [(1, 1), (3.98f, 0.3f), (9.6f, 0.12f)];
-    private static readonly (float Ratio, float Share)[] Metal = [(1, 1), (1.48f, 0.7f), (2.31f, 0.8f), (2.87f, 0.5f), (3.76f, 0.6f), (4.61f, 0.4f), (5.93f, 0.35f), (8.2f, 0.25f)];
+    private static readonly (float Ratio, float Share)[] Metal =
+        [(1, 1), (1.48f, 0.7f), (2.31f, 0.8f), (2.87f, 0.5f), (3.76f, 0.6f), (4.61f, 0.4f), (5.93f, 0.35f), (8.2f, 0.25f)];
     private static readonly (float Ratio, float Share)[] Skin = [(1, 1), (1.59f, 0.5f), (2.14f, 0.35f), (2.3f, 0.25f), (2.65f, 0.2f), (2.92f, 0.15f)];
 
     private readonly float[] cosine, sine, level, phase;

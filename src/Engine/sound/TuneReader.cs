@@ -114,7 +114,8 @@ internal sealed class TuneReader
         var part = new TunePart
         {
             Instrument = line.Words[0], Place = line.Place, Volume = line.Number("vol", 1, 0, 10), Pan = line.Number("pan", 0, -1, 1),
-            Rhythms = [.. patterns.Values.SelectMany(static bars => bars).Select(static bar => string.Join(' ', bar.Select(static word => word is "." or "-" ? word : "x")))],
+            Rhythms = [.. from bar in patterns.Values.SelectMany(static bars => bars)
+                          select string.Join(' ', bar.Select(static word => word is "." or "-" ? word : "x"))],
             IsMelody = patterns.Values.Any(static bars => bars.Any(static bar => bar.Any(static word => MusicScale.TryPitch(word, out _)))),
         };
         line.EndOptions();

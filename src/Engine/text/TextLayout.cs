@@ -271,7 +271,10 @@ public sealed class TextLayout
         return end;
     }
 
-    /// <summary>Drops the lines without room and fills the last one up to an ellipsis; returns how many characters would have room without the ellipsis.</summary>
+    /// <summary>
+    /// Drops the lines without room and fills the last one up to an ellipsis; returns how many characters would have room
+    /// without the ellipsis.
+    /// </summary>
     private int Cut()
     {
         lines.RemoveRange(Room, lines.Count - Room);

@@ -11,7 +11,8 @@ public sealed class FontSubsetTests
         const string kept = "金币▲，ア";
         byte[] file = File.ReadAllBytes(Packages("NotoSansSC_400Regular.ttf"));
         using var whole = new SKFont(SKTypeface.FromData(SKData.CreateCopy(file)), 1000);
-        using var cut = new SKFont(SKTypeface.FromData(SKData.CreateCopy(FontSubset.Make(file, kept.EnumerateRunes().Select(static rune => rune.Value).ToHashSet()))), 1000);
+        byte[] subset = FontSubset.Make(file, kept.EnumerateRunes().Select(static rune => rune.Value).ToHashSet());
+        using var cut = new SKFont(SKTypeface.FromData(SKData.CreateCopy(subset)), 1000);
         foreach (var rune in kept.EnumerateRunes())
         {
             ushort before = whole.GetGlyph(rune.Value), after = cut.GetGlyph(rune.Value);

@@ -71,7 +71,8 @@ public sealed class ContentFilesTests : IDisposable
     {
         File.WriteAllText(Path.Combine(folder, "thing.txt"), Columns + "1\n2 eRockTrap");
         File.WriteAllText(Path.Combine(folder, "owner.txt"), "id i\n_things t\n---\n7 \"eRockTrap eSpikeTrap\"\n8\n9 eRokTrap");
-        File.WriteAllText(Path.Combine(folder, "bond.txt"), "id i\nowner i\nthing i\n---\neach one in @owner\neach own in one._things of @thing\n  owner = one\n  thing = own");
+        File.WriteAllText(Path.Combine(folder, "bond.txt"),
+            "id i\nowner i\nthing i\n---\neach one in @owner\neach own in one._things of @thing\n  owner = one\n  thing = own");
         var faults = new Faults();
         Assert.Equal(["7 2", "7 1"], new TableReader(folder, faults).ReadAll()["bond"].Rows.Select(static row => $"{row["owner"]} {row["thing"]}"));
         Assert.Contains("owner.txt(6): error CONTENT: _things: thing has no type \"eRokTrap\"", Assert.Single(faults.Lines));

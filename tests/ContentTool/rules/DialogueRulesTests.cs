@@ -106,7 +106,10 @@ public sealed class DialogueRulesTests : IDisposable
     private static Dictionary<string, Table> Events(string type, string isOnce = "1")
     {
         var events = new Table("event_templete", new Place("event_templete.txt", 1));
-        events.Rows.Add(new Row(events.Top, new() { ["id"] = "1", ["type"] = type, ["conversation_name"] = "Arena", ["npc_name"] = "warden", ["is_appeared_once"] = isOnce }));
+        events.Rows.Add(new Row(events.Top, new()
+        {
+            ["id"] = "1", ["type"] = type, ["conversation_name"] = "Arena", ["npc_name"] = "warden", ["is_appeared_once"] = isOnce,
+        }));
         return new() { [events.Name] = events };
     }
 }

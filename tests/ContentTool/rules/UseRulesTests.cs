@@ -41,7 +41,11 @@ public sealed class UseRulesTests
     {
         var tables = new Dictionary<string, Table> { ["event_cond_templete"] = new("event_cond_templete", new Place("rows.txt", 1)) };
         string[] askings =
-            ["  choice a\n    if not eHasChain\n", "GetValueOrDefault(QuestEventCondType.eHasChain)\n", "GetValueOrDefault(\n    QuestEventCondType.eHasChain)\n"];
+        [
+            "  choice a\n    if not eHasChain\n",
+            "condsMap.GetValueOrDefault(QuestEventCondType.eHasChain)\n",
+            "condsMap.GetValueOrDefault(\n    QuestEventCondType.eHasChain)\n",
+        ];
         foreach (string asking in askings)
             Assert.Equal(isSet ? [] : ["eHasChain"], UseRules.Conditions(tables, asking + code, asking + talk).Select(static one => one.Name));
     }
@@ -61,6 +65,7 @@ public sealed class UseRulesTests
         var faults = new Faults();
         var reasons = new Dictionary<string, string> { ["eKnown"] = "", ["eMet"] = "" };
         UseRules.Tell([("eKnown", new Place("rows.txt", 1), "…"), ("eNew", new Place("rows.txt", 2), "…")], reasons, new Place("list.cs", 1), faults);
-        Assert.Equal(["list.cs(1): error CONTENT: eMet is met by now: take it off this list", "rows.txt(2): error CONTENT: nobody ever meets eNew: …"], faults.Lines);
+        string[] told = ["list.cs(1): error CONTENT: eMet is met by now: take it off this list", "rows.txt(2): error CONTENT: nobody ever meets eNew: …"];
+        Assert.Equal(told, faults.Lines);
     }
 }

@@ -24,7 +24,10 @@ public sealed class RendererTests : GameTest
             () => ground.Pivot = new Vector2(0, 1),
             () => label.Enabled = false,
             () => sprite.Remove(),
-            () => new SceneObject("swarm").Add(new Particles { Recipe = new ParticleRecipe { Burst = 9, Life = (2, 2), Speed = (200, 200), Size = (9, 9), EndSize = 9 } }),
+            () => new SceneObject("swarm").Add(new Particles
+            {
+                Recipe = new ParticleRecipe { Burst = 9, Life = (2, 2), Speed = (200, 200), Size = (9, 9), EndSize = 9 },
+            }),
             static () => World.Run(0.5f), // they are far from where they began
         ];
         foreach (var change in changes)

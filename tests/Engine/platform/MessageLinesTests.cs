@@ -6,7 +6,8 @@ public sealed class MessageLinesTests
 {
     [Theory]
     [InlineData("A part of Gorvath is missing: libe_sqlite3.so. Unpack the whole game again, and leave its files together.")]
-    [InlineData("Gorvath can't write to /home/somebody/with/a/long/name/and/many/folders/.local/share/Gorvath, and that is where it keeps what you win.\n\nAllow it.")]
+    [InlineData("Gorvath can't write to /home/somebody/with/a/long/name/and/many/folders/.local/share/Gorvath, "
+        + "and that is where it keeps what you win.\n\nAllow it.")]
     [InlineData("Gorvath 缺少一个部件：libe_sqlite3.so。请重新解压整个游戏，不要把文件分开。请重新解压整个游戏，不要把文件分开。")]
     [InlineData("short")]
     public void A_message_fits_a_small_screen_and_loses_nothing(string text)

@@ -52,7 +52,8 @@ public sealed class PointerTests : GameTest
         var tree = new List<SceneObject>();
         for (int i = 1; i <= 60; i++)
         {
-            var one = new SceneObject($"{i}", chance.Range(0, 4) == 0 ? null : chance.Pick(tree.Append(null).ToList())) { Position = new Vector2(chance.Range(-60, 60), chance.Range(-60, 60)) };
+            var parent = chance.Range(0, 4) == 0 ? null : chance.Pick(tree.Append(null).ToList());
+            var one = new SceneObject($"{i}", parent) { Position = new Vector2(chance.Range(-60, 60), chance.Range(-60, 60)) };
             if (chance.Range(0, 9) == 0) one.Layer = chance.Range(0, 3);
             if (chance.Range(0, 3) == 0) one.Add(new Panel { Depth = chance.Range(0, 2) });
             var look = new Shade(Color.Hex((uint)i * 0x9e3779 & 0xffffff), 50, 50) { Depth = chance.Range(0, 3) };

@@ -62,7 +62,8 @@ internal sealed partial class Proofreader(Predicate<Label> mayEnd) : IDisposable
     {
         var canvas = surface.Canvas;
         canvas.Clear(SKColors.Black);
-        if (behind is { } known && known.Picture.Info.Size == new SKSizeI(Screen.PixelWidth, Screen.PixelHeight) && known.Items.SequenceEqual(items.Take(first)))
+        var size = new SKSizeI(Screen.PixelWidth, Screen.PixelHeight);
+        if (behind is { } known && known.Picture.Info.Size == size && known.Items.SequenceEqual(items.Take(first)))
         {
             canvas.DrawImage(known.Picture, 0, 0, SKSamplingOptions.Default);
             return;
@@ -107,7 +108,8 @@ internal sealed partial class Proofreader(Predicate<Label> mayEnd) : IDisposable
 
     /// <summary>Whoever wants to read the rest turns the wheel.</summary>
     private static bool IsScrolled(Label label, Box box, Box seen) =>
-        label.Owner.GetAbove<ScrollView>() is { } view && (view.IsVertical || box.Height - seen.Height < 0.5f) && (view.IsHorizontal || box.Width - seen.Width < 0.5f);
+        label.Owner.GetAbove<ScrollView>() is { } view
+        && (view.IsVertical || box.Height - seen.Height < 0.5f) && (view.IsHorizontal || box.Width - seen.Width < 0.5f);
 
     /// <summary>A text belongs to the smallest frame in which it stands, and into the screen.</summary>
     private void CheckFrame(Label label, Box text)
@@ -161,8 +163,10 @@ internal sealed partial class Proofreader(Predicate<Label> mayEnd) : IDisposable
         {
             var without = Copy(line.Pixels);
             if (!Lost(line, i => Difference(line.Left[i], without[i]) < Difference(line.Printed[i], line.Ground[i]) / 2)) continue;
-            var above = items.Skip(line.Place + 1).Where(item => item.Widget is not HitBox && !item.FindReach().Cut(line.Area).IsEmpty).Select(static item => item.Widget).ToList();
-            line.IsBehind = above.Exists(widget => IsWindow(widget) && !IsAround(widget, line.Label)) || above.Exists(IsRoom) && line.Left.SequenceEqual(without);
+            var above = items.Skip(line.Place + 1).Where(item => item.Widget is not HitBox && !item.FindReach().Cut(line.Area).IsEmpty)
+                .Select(static item => item.Widget).ToList();
+            line.IsBehind = above.Exists(widget => IsWindow(widget) && !IsAround(widget, line.Label))
+                || above.Exists(IsRoom) && line.Left.SequenceEqual(without);
             if (!line.IsBehind) Tell(line.Label, $"is covered by {string.Join(", ", above.Take(3).Select(NameOf))}");
         }
     }
@@ -183,11 +187,15 @@ internal sealed partial class Proofreader(Predicate<Label> mayEnd) : IDisposable
             {
                 var (one, other) = (lines[i], lines[k]);
                 if (one.Label == other.Label || one.IsBehind || other.IsBehind || one.Area.Cut(other.Area) is not { Width: > 0.6f, Height: > 0.6f }) continue;
-                if (items.Skip(one.Place).Take(other.Place - one.Place).Any(item => IsWindow(item.Widget) && IsAround(item.Widget, other.Label) && !IsAround(item.Widget, one.Label) && !item.FindReach().Cut(one.Area).IsEmpty)) continue;
+                if (items.Skip(one.Place).Take(other.Place - one.Place).Any(item => Parts(item, one, other))) continue;
                 Tell(one.Label, $"touches \"{other.Text}\"");
             }
         }
     }
+
+    /// <summary>A window of the upper text that lies over the lower one.</summary>
+    private static bool Parts(DrawItem item, Line lower, Line upper) =>
+        IsWindow(item.Widget) && IsAround(item.Widget, upper.Label) && !IsAround(item.Widget, lower.Label) && !item.FindReach().Cut(lower.Area).IsEmpty;
 
     /// <summary>As large as the screen: a scene, or the shade behind a dialog.</summary>
     private static bool IsRoom(Widget widget) =>
@@ -210,7 +218,8 @@ internal sealed partial class Proofreader(Predicate<Label> mayEnd) : IDisposable
 
     private void Tell(Label label, string fault) => faults.Add($"\"{label.Letters.Text.ReplaceLineEndings(" ")}\" {fault} ({NameOf(label)})");
 
-    private static string NameOf(Widget widget) => string.Join('/', $"{widget.Owner}".Split('/').TakeLast(3)) + (widget is Sprite sprite ? $" {sprite.SpriteName}" : "");
+    private static string NameOf(Widget widget) =>
+        string.Join('/', $"{widget.Owner}".Split('/').TakeLast(3)) + (widget is Sprite sprite ? $" {sprite.SpriteName}" : "");
 
     private SKColor[] Copy(SKRectI area)
     {
@@ -231,10 +240,13 @@ internal sealed partial class Proofreader(Predicate<Label> mayEnd) : IDisposable
         return SKRectI.Intersect(pixels, new SKRectI(0, 0, Screen.PixelWidth, Screen.PixelHeight));
     }
 
-    private static int Difference(SKColor one, SKColor other) => Math.Abs(one.Red - other.Red) + Math.Abs(one.Green - other.Green) + Math.Abs(one.Blue - other.Blue);
+    private static int Difference(SKColor one, SKColor other) =>
+        Math.Abs(one.Red - other.Red) + Math.Abs(one.Green - other.Green) + Math.Abs(one.Blue - other.Blue);
 
     private static SKColor Blend(SKColor ground, Color color, float alpha) => new(
-        (byte)(ground.Red + (color.R - ground.Red) * alpha), (byte)(ground.Green + (color.G - ground.Green) * alpha), (byte)(ground.Blue + (color.B - ground.Blue) * alpha));
+        (byte)(ground.Red + (color.R - ground.Red) * alpha),
+        (byte)(ground.Green + (color.G - ground.Green) * alpha),
+        (byte)(ground.Blue + (color.B - ground.Blue) * alpha));
 
     private static float LightOf(Color color) => LightOf(new SKColor(color.R, color.G, color.B));
 

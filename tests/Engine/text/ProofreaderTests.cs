@@ -30,9 +30,11 @@ public sealed class ProofreaderTests : GameTest
         ("touches \"second\"", static window => { Write(window, "first", 0, 0); Write(window, "second", 15, 4); }),
         ("leaves frame", static window => Write(window, "One word too many", 80, 0)),
         ("leaves the screen", static window => Write(window, "Gone for good", 330, 150)),
-        ("ends too early", static window => Write(window, "A long story that nobody hears to its end", 0, 0).Style = Style with { Fit = TextFit.Clamp, Width = 60, Height = 12 }),
+        ("ends too early", static window => Write(window, "A long story that nobody hears to its end", 0, 0).Style =
+            Style with { Fit = TextFit.Clamp, Width = 60, Height = 12 }),
         ("breaks a word", static window => Write(window, "Donaudampfschifffahrt", 0, 0).Style = Style with { Fit = TextFit.Grow, Width = 50 }),
-        ("has letters of 6.", static window => Write(window, "Fine print nobody reads", 0, 0).Style = Style with { Fit = TextFit.Shrink, Width = 60, Height = 12 }),
+        ("has letters of 6.", static window => Write(window, "Fine print nobody reads", 0, 0).Style =
+            Style with { Fit = TextFit.Shrink, Width = 60, Height = 12 }),
         ("is cut off", static window => Write(window, "Half a line", 0, 0).Owner.Add(new Panel { Clip = new Box(-50, 0, 50, 10) })),
         ("shows the key at_no_text", static window => Write(window, "at_no_text", 0, 0)),
         ("shows the key {0}", static window => Write(window, "Costs {0} coins", 0, 0)),
@@ -47,7 +49,8 @@ public sealed class ProofreaderTests : GameTest
             plant(window);
             World.Frame();
             var found = Proofreader.Read();
-            Assert.True(fault == "" ? found.Count == 0 : found.Count == 1 && found.Single().Contains(fault), $"not \"{fault}\", but {string.Join("; ", found)}");
+            bool isRight = fault == "" ? found.Count == 0 : found.Count == 1 && found.Single().Contains(fault);
+            Assert.True(isRight, $"not \"{fault}\", but {string.Join("; ", found)}");
         }
     }
 
