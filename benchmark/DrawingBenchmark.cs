@@ -37,7 +37,8 @@ internal static class DrawingBenchmark
         }
         for (int i = 0; i < 100; i++)
         {
-            var label = new SceneObject($"label{i}") { Position = Place(i, 10) }.Add(new Label($"Lurker {i}/50", new TextStyle { Size = 9, Role = FontRole.Strong }, new TextLook { Outline = 1 }));
+            var text = new Label($"Lurker {i}/50", new TextStyle { Size = 9, Role = FontRole.Strong }, new TextLook { Outline = 1 });
+            var label = new SceneObject($"label{i}") { Position = Place(i, 10) }.Add(text);
             labels.Add(label);
         }
         return labels;

@@ -86,21 +86,27 @@ internal static class FloorsBenchmark
     /// <summary>The other ways down are one: they ask little about the difficulty.</summary>
     private static string Descent => GameData.gameMode == GameMode.eNormal ? descents[(int)GameData.sceneMode - 1] : descents[^1];
 
-    private static IEnumerable<T> Things<T>() where T : Component => new[] { BoardLayer.Covers, BoardLayer.Things }.SelectMany(static layer => GameData.GetLayerByName(layer)?.All<T>() ?? []);
+    private static IEnumerable<T> Things<T>() where T : Component =>
+        new[] { BoardLayer.Covers, BoardLayer.Things }.SelectMany(static layer => GameData.GetLayerByName(layer)?.All<T>() ?? []);
 
     private static void Print()
     {
         var columns = descents.SelectMany(static descent => Enumerable.Range(0, 3).Select(band => (Descent: descent, Band: band))).ToArray();
         Console.WriteLine($"{"",-14}{string.Concat(columns.Select(static column => $"{(column.Band == 0 ? column.Descent : ""),10}"))}{"all",6}");
-        Console.WriteLine($"{"kinds on floors",-14}{string.Concat(columns.Select(static column => $"{$"{column.Band * Band + 1}-{column.Band * Band + Band}",10}"))[1..]}");
+        var floors = columns.Select(static column => $"{$"{column.Band * Band + 1}-{column.Band * Band + Band}",10}");
+        Console.WriteLine($"{"kinds on floors",-14}{string.Concat(floors)[1..]}");
         var topics = seen.GroupBy(static key => key.Topic).ToArray();
         foreach (var topic in topics)
-            Console.WriteLine($"{topic.Key,-14}{string.Concat(columns.Select(column => $"{topic.Count(key => key.Descent == column.Descent && key.Band == column.Band),10}"))}{topic.Select(static key => key.Name).Distinct().Count(),6}");
+        {
+            var counts = columns.Select(column => $"{topic.Count(key => key.Descent == column.Descent && key.Band == column.Band),10}");
+            Console.WriteLine($"{topic.Key,-14}{string.Concat(counts)}{topic.Select(static key => key.Name).Distinct().Count(),6}");
+        }
         foreach (string descent in descents[1..])
         {
             foreach (var topic in topics)
             {
-                string[] strange = [.. topic.GroupBy(static key => key.Name).Where(name => name.Any(key => key.Descent == descent) && name.All(static key => key.Descent != descents[0])).Select(static name => name.Key).Order()];
+                var known = topic.Where(static key => key.Descent == descents[0]).Select(static key => key.Name);
+                string[] strange = [.. topic.Where(key => key.Descent == descent).Select(static key => key.Name).Except(known).Order()];
                 if (strange.Length > 0) Console.WriteLine($"{topic.Key} of {descent} that the first descent lacks: {string.Join(", ", strange)}");
             }
         }

@@ -2,14 +2,18 @@ using System.Diagnostics;
 
 namespace Gorvath.Benchmark;
 
-/// <summary>Starts the game that stands beside this program several times: first picture, then memory and processor time while the opening story rolls.</summary>
+/// <summary>
+/// Starts the game that stands beside this program several times: first picture, then memory and processor time while the
+/// opening story rolls.
+/// </summary>
 internal static class StartBenchmark
 {
     private const int Rounds = 5;
 
     public static void Run()
     {
-        string program = Environment.GetEnvironmentVariable("GORVATH_PROGRAM") ?? Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? "gorvath.exe" : "gorvath");
+        string program = Environment.GetEnvironmentVariable("GORVATH_PROGRAM")
+            ?? Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? "gorvath.exe" : "gorvath");
         for (int round = 0; round < Rounds; round++)
         {
             string home = Directory.CreateTempSubdirectory("gorvath").FullName;

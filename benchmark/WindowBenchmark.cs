@@ -39,7 +39,8 @@ internal static class WindowBenchmark
         CommonTooltip.Instance!.ShowLoading(GameData.GetMainLevelName(), true, true, null); // the way on which a player comes
         yield return Wait.For(watch.Run(Rest("menu")));
         GorvathScene.GotoLevel(1);
-        yield return Wait.Until(static () => GameScenes.IsLoaded(GameData.GetGorvathLevelName()) && CommonTooltip.GetInstance() is not { loading.isShowingLoading: true });
+        yield return Wait.Until(static () => GameScenes.IsLoaded(GameData.GetGorvathLevelName())
+            && CommonTooltip.GetInstance() is not { loading.isShowingLoading: true });
         yield return Wait.For(watch.Run(Rest("floor")));
         foreach (var (width, height) in Shapes)
         {

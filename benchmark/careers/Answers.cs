@@ -24,14 +24,17 @@ internal static class Answers
         float worth = 0;
         foreach (var step in talk.sections[name])
         {
-            if (step.type == DialogueStepType.eDo) worth += Result(Enum.Parse<QuestEventResultType>(step.target), float.TryParse(step.value, CultureInfo.InvariantCulture, out float value) ? value : 1);
+            if (step.type == DialogueStepType.eDo) worth += Result(Enum.Parse<QuestEventResultType>(step.target), Amount(step));
             else if (step.type == DialogueStepType.eGo) worth += Section(talk, step.target, depth + 1) / 2;
             else if (step.type == DialogueStepType.eForever) worth += 5;
             else if (step.type == DialogueStepType.eSet) worth += 1; // the story goes on
         }
-        var next = talk.sections[name].Where(static step => step.type == DialogueStepType.eChoice).Select(step => Section(talk, step.target, depth + 1)).ToArray();
+        float[] next =
+            [.. talk.sections[name].Where(static step => step.type == DialogueStepType.eChoice).Select(step => Section(talk, step.target, depth + 1))];
         return next.Length == 0 ? worth : worth + next.Max();
     }
+
+    private static float Amount(DialogueStep step) => float.TryParse(step.value, CultureInfo.InvariantCulture, out float value) ? value : 1;
 
     private static float Result(QuestEventResultType type, float n)
     {
@@ -47,8 +50,10 @@ internal static class Answers
             QuestEventResultType.eBlessOfMp => 2 * n,
             QuestEventResultType.eBlessOfAtk => 15 * n,
             QuestEventResultType.eBlessOfAllAttr => 25 * n,
-            QuestEventResultType.eBlessOfStrength or QuestEventResultType.eBlessOfDex or QuestEventResultType.eBlessOfIntelligence or QuestEventResultType.eBlessOfStamina => 8 * n,
-            QuestEventResultType.eCurseOfStrength or QuestEventResultType.eCurseOfDex or QuestEventResultType.eCurseOfIntelligence or QuestEventResultType.eCurseOfStamina => -8 * n,
+            QuestEventResultType.eBlessOfStrength or QuestEventResultType.eBlessOfDex
+                or QuestEventResultType.eBlessOfIntelligence or QuestEventResultType.eBlessOfStamina => 8 * n,
+            QuestEventResultType.eCurseOfStrength or QuestEventResultType.eCurseOfDex
+                or QuestEventResultType.eCurseOfIntelligence or QuestEventResultType.eCurseOfStamina => -8 * n,
             QuestEventResultType.eBlessOfLucky => 0.1f * n,
             QuestEventResultType.eCurseOfLucky => -0.1f * n,
             QuestEventResultType.eBlessOfSoul => 0.5f * n,
@@ -67,7 +72,8 @@ internal static class Answers
             QuestEventResultType.eLoseRandomEquip or QuestEventResultType.eLoseRandomProp => -2 * n,
             QuestEventResultType.eGiveCoin => 0.1f * n,
             QuestEventResultType.eLoseCoin => -0.1f * n,
-            QuestEventResultType.eGiveGoldMorvane or QuestEventResultType.eGiveSilverMorvane or QuestEventResultType.eGiveCopperMorvane or QuestEventResultType.eGiveRandomMorvane => 4 * n,
+            QuestEventResultType.eGiveGoldMorvane or QuestEventResultType.eGiveSilverMorvane
+                or QuestEventResultType.eGiveCopperMorvane or QuestEventResultType.eGiveRandomMorvane => 4 * n,
             QuestEventResultType.eLoseGoldMorvane or QuestEventResultType.eLoseSilverMorvane => -4 * n,
             QuestEventResultType.eDeposit => me.HpRate > 0.8f ? 20 : -20, // the arena: he is carried out alive
             QuestEventResultType.eGoNextLevel => -10,

@@ -13,7 +13,8 @@ internal static class Batch
     public static List<RunReport> Play(Options options)
     {
         var reports = new ConcurrentQueue<RunReport>();
-        Parallel.For(0, options.Careers, new ParallelOptions { MaxDegreeOfParallelism = options.Processes }, career => PlayOne(options, options.Seed + career, reports));
+        var processes = new ParallelOptions { MaxDegreeOfParallelism = options.Processes };
+        Parallel.For(0, options.Careers, processes, career => PlayOne(options, options.Seed + career, reports));
         return [.. reports.OrderBy(static report => report.Seed).ThenBy(static report => report.Run)];
     }
 
@@ -23,7 +24,8 @@ internal static class Batch
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
-            Environment = { ["DOTNET_TieredPGO"] = "0", ["DOTNET_gcConcurrent"] = "0", ["DOTNET_GCgen0size"] = "8000000" }, // a third less time for many short careers
+            // A third less time for many short careers.
+            Environment = { ["DOTNET_TieredPGO"] = "0", ["DOTNET_gcConcurrent"] = "0", ["DOTNET_GCgen0size"] = "8000000" },
         };
         using var player = Process.Start(start)!;
         var errors = player.StandardError.ReadToEndAsync();
@@ -49,7 +51,8 @@ internal static class Batch
         {
             reports.Enqueue(report);
             if (options.Tells) Console.WriteLine($"{report}");
-            foreach (string fault in report.Faults) Console.WriteLine($"FAULT career seed={seed} run {report.Run}, {report.Hero} on floor {report.Floor}, {report.Mode}, {report.Difficulty}: {fault}");
+            string where = $"run {report.Run}, {report.Hero} on floor {report.Floor}, {report.Mode}, {report.Difficulty}";
+            foreach (string fault in report.Faults) Console.WriteLine($"FAULT career seed={seed} {where}: {fault}");
         }
     }
 }

@@ -73,7 +73,8 @@ internal sealed class Career(Options options)
         else town.Descend(modes[run % modes.Length], difficulties[run / modes.Length % difficulties.Length]);
         var report = new RunReport
         {
-            Seed = options.Seed, Run = run, Hero = Sight.Me.heroType, Mode = GameData.gameMode, Difficulty = GameData.sceneMode, IsPrepared = isPrepared, IsRicher = Town.PerkLevels + Town.FreeHeroes > owned,
+            Seed = options.Seed, Run = run, Hero = Sight.Me.heroType, Mode = GameData.gameMode, Difficulty = GameData.sceneMode,
+            IsPrepared = isPrepared, IsRicher = Town.PerkLevels + Town.FreeHeroes > owned,
             Gold = Sight.Gold, Stones = UserStarsAttribute.GetAllStarNums(), Perks = Town.PerkLevels, Heroes = Town.FreeHeroes,
         };
         int clicks = hand.Clicks;
@@ -93,7 +94,9 @@ internal sealed class Career(Options options)
         (report.Floor, report.Level, report.Clicks, report.Minutes) = (Sight.Floor, Sight.Me.level, hand.Clicks - clicks, (float)(Clock.Time - began) / 60);
         (report.Purse, report.Spent, report.MagicFloor) = (Sight.Gold, DataStatistics.total.usedCoins, delver.MagicFloor);
         report.IsWon = QVXPanel.GetPanel<GameOverUI>(CommonTooltip.gameOver) is { isGameOver: true };
-        report.Killer = report.IsWon ? "" : GameData.GetHeroDieType() == HeroDieType.eMonsterAttack ? GameData.GetHeroDieName() : $"{GameData.GetHeroDieType()}";
+        report.Killer = report.IsWon ? ""
+            : GameData.GetHeroDieType() == HeroDieType.eMonsterAttack ? GameData.GetHeroDieName()
+            : $"{GameData.GetHeroDieType()}";
         report.IsKillerRanged = GameData.visiableMonsterList.Find(one => one.actorName == report.Killer) is { rangeMode: AttackRange.eRemote };
         report.Faults.AddRange(faults);
         faults.Clear();
@@ -123,8 +126,19 @@ internal sealed class Career(Options options)
     /// <summary>The ways out and keys, and what hides them, covers that still stand, and who is in sight.</summary>
     private static string Board() => string.Join(", ",
     [
-        .. Sight.WaysOut.Concat(Sight.Things<Key>().Select(static key => key.Owner)).Where(static way => !Hand.Reaches(way)).Select(static way => $"{way.Name} lies below {Pointer.At(way.WorldPosition)?.Name}"),
-        .. GameData.maskList.Where(static cover => cover.Exists() && cover.Owner.IsActive).Take(8).Select(static cover => $"{cover.Owner.Name} {cover.gridState} before {cover.preState} over {cover.bindType}"),
-        .. GameData.visiableMonsterList.Take(8).Select(static one => $"{one.Owner.Name} {one.monsterType} {one.state} {(Hand.Reaches(one.Owner) ? "" : $"below {Pointer.At(one.Owner.WorldPosition)?.Name} ")}with {one.Hp} life and {string.Join(' ', one.affixList.Select(static affix => affix.type))}"),
+        .. Sight.WaysOut.Concat(Sight.Things<Key>().Select(static key => key.Owner)).Where(static way => !Hand.Reaches(way))
+            .Select(static way => $"{way.Name} lies {Below(way)}"),
+        .. GameData.maskList.Where(static cover => cover.Exists() && cover.Owner.IsActive).Take(8)
+            .Select(static cover => $"{cover.Owner.Name} {cover.gridState} before {cover.preState} over {cover.bindType}"),
+        .. GameData.visiableMonsterList.Take(8).Select(Describe),
     ]);
+
+    private static string Describe(MonsterBase one)
+    {
+        string below = Hand.Reaches(one.Owner) ? "" : Below(one.Owner) + " ";
+        string powers = string.Join(' ', one.affixList.Select(static affix => affix.type));
+        return $"{one.Owner.Name} {one.monsterType} {one.state} {below}with {one.Hp} life and {powers}";
+    }
+
+    private static string Below(SceneObject hidden) => $"below {Pointer.At(hidden.WorldPosition)?.Name}";
 }

@@ -8,7 +8,12 @@ internal static class CareersBenchmark
     {
         var options = Options.Read(words, new Options());
         bool isOne = Array.Exists(words, static word => word.StartsWith("difficulty=", StringComparison.Ordinal));
-        Options[] lines = isOne ? [options] : [options, options with { Difficulty = SceneMode.eNightmare, Perks = int.MaxValue }, options with { Difficulty = SceneMode.eHell, Perks = int.MaxValue }];
+        Options[] lines = isOne ? [options] :
+        [
+            options,
+            options with { Difficulty = SceneMode.eNightmare, Perks = int.MaxValue },
+            options with { Difficulty = SceneMode.eHell, Perks = int.MaxValue },
+        ];
         foreach (var line in lines) CareerTable.Print($"{line.Difficulty}"[1..] + (line.Perks > 0 ? " with perks" : ""), Batch.Play(line));
     }
 

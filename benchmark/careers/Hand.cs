@@ -76,7 +76,8 @@ internal sealed class Hand
         bool isOver = World.RunUntil(static () => Round.IsOver || GameOverUI.IsRunOver, TurnLimit);
         if (!isOver || Round.Forced != forced) throw new StuckException("a turn does not end");
         World.Frame(); // who died in the last moment of the round holds covers until now
-        World.RunUntil(static () => CommonTooltipPanelBase.currentPanel != null || CommonTooltip.GetInstance() is not { blackMaskTween.Owner.IsShown: true }, 1); // the shade of the last window
+        World.RunUntil(static () => CommonTooltipPanelBase.currentPanel != null
+            || CommonTooltip.GetInstance() is not { blackMaskTween.Owner.IsShown: true }, 1); // the shade of the last window
     }
 
     private void Remember(string what)

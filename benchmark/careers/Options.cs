@@ -59,7 +59,8 @@ internal sealed record Options
                 "processes" => options with { Processes = Number(value) },
                 "pictures" => options with { Pictures = value },
                 "tell" => options with { Tells = Number(value) > 0 },
-                _ => throw new ArgumentException($"There is no option '{parts[0]}': careers, runs, seed, mode, difficulty, hero, heroes, perks, silly, processes, tell, pictures"),
+                _ => throw new ArgumentException($"There is no option '{parts[0]}': "
+                    + "careers, runs, seed, mode, difficulty, hero, heroes, perks, silly, processes, tell, pictures"),
             };
         }
         return options;
@@ -68,7 +69,8 @@ internal sealed record Options
     /// <summary>For a process that plays one of the careers.</summary>
     public string[] ToWords(int seed) =>
     [
-        $"runs={Runs}", $"seed={seed}", $"mode={Mode}", $"difficulty={Difficulty}", $"hero={Hero}", $"perks={Perks}", $"heroes={(HasAllHeroes ? "all" : "")}", $"silly={Silly}", $"pictures={Pictures}",
+        $"runs={Runs}", $"seed={seed}", $"mode={Mode}", $"difficulty={Difficulty}", $"hero={Hero}", $"perks={Perks}",
+        $"heroes={(HasAllHeroes ? "all" : "")}", $"silly={Silly}", $"pictures={Pictures}",
     ];
 
     private static int Number(string value) => int.Parse(value, CultureInfo.InvariantCulture);

@@ -15,10 +15,11 @@ internal static class Purposes
 
     public static Purpose Of(PropType type) => type switch
     {
-        PropType.eFlyCutter or PropType.ePirateMachete or PropType.eSoulHarvest or PropType.eKillerByAtk or PropType.eKillerByHp or PropType.eKillEliteMonster or PropType.eExcalibur
-            or PropType.eCoinGift or PropType.eSuckStone or PropType.eMultiAttack or PropType.eHammer or PropType.ePetrochemical or PropType.eAtkSunder or PropType.eLoseAffix => Purpose.Strike,
-        PropType.eKillerByRandom or PropType.eBomb or PropType.eHorrorHelmet or PropType.eMagicGift or PropType.eRandomGift or PropType.ePetrochemicalAll or PropType.eIceCrystal
-            or PropType.eAllMonsterAtkDown or PropType.eLoseAllAffix => Purpose.Storm,
+        PropType.eFlyCutter or PropType.ePirateMachete or PropType.eSoulHarvest or PropType.eKillerByAtk or PropType.eKillerByHp
+            or PropType.eKillEliteMonster or PropType.eExcalibur or PropType.eCoinGift or PropType.eSuckStone or PropType.eMultiAttack
+            or PropType.eHammer or PropType.ePetrochemical or PropType.eAtkSunder or PropType.eLoseAffix => Purpose.Strike,
+        PropType.eKillerByRandom or PropType.eBomb or PropType.eHorrorHelmet or PropType.eMagicGift or PropType.eRandomGift
+            or PropType.ePetrochemicalAll or PropType.eIceCrystal or PropType.eAllMonsterAtkDown or PropType.eLoseAllAffix => Purpose.Storm,
         PropType.eHitCall or PropType.eCriticalCall or PropType.eCross => Purpose.Ready,
         PropType.eLittleBloodBottle or PropType.eBigBloodBottle or PropType.eInjection or PropType.eArmor2Hp => Purpose.Heal,
         PropType.eLittleMagicBottle or PropType.eBigMagicBottle => Purpose.Mana,

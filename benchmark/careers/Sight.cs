@@ -23,11 +23,13 @@ internal static class Sight
 
     /// <summary>Stairs, the hole to the boss, the gate back from a side level.</summary>
     public static IEnumerable<SceneObject> WaysOut =>
-        new[] { GameData.exitPortal.OrNone()?.Owner, GameData.bossEntry.OrNone() }.Concat(Things<SubSceneGate>().Select(static gate => gate.Owner)).OfType<SceneObject>().Where(static way => way.IsShown);
+        new[] { GameData.exitPortal.OrNone()?.Owner, GameData.bossEntry.OrNone() }
+            .Concat(Things<SubSceneGate>().Select(static gate => gate.Owner)).OfType<SceneObject>().Where(static way => way.IsShown);
 
     /// <summary>He shoots at every action, wherever the hero is.</summary>
     public static bool IsArcher(Monster one) => one.rangeMode == AttackRange.eRemote && !one.IsStill();
 
     /// <summary>A blow reaches him.</summary>
-    public static bool IsInReach(Monster one) => one.rangeMode != AttackRange.eRemote || GridWork.IsRemoteMonsterInAtkRange(one.Row, one.Col) || Me.CheckRemoteAttack();
+    public static bool IsInReach(Monster one) =>
+        one.rangeMode != AttackRange.eRemote || GridWork.IsRemoteMonsterInAtkRange(one.Row, one.Col) || Me.CheckRemoteAttack();
 }

@@ -23,7 +23,8 @@ internal sealed class Silliness(Hand hand, Chance choice, int clicks)
             else
             {
                 var half = new Vector2(Screen.CanvasWidth, 384) / 2;
-                hand.ClickAt(new Vector2(choice.Range(-half.X, half.X), choice.Range(-half.Y, half.Y)), choice.Range(0, 4) == 0 ? Input.RightButton : Input.LeftButton);
+                var place = new Vector2(choice.Range(-half.X, half.X), choice.Range(-half.Y, half.Y));
+                hand.ClickAt(place, choice.Range(0, 4) == 0 ? Input.RightButton : Input.LeftButton);
             }
             if (CommonTooltipPanelBase.currentPanel is CommonTooltipSetting) hand.Press(Keys.Escape);
             if (choice.Range(0, 2) == 0) World.Run(choice.Range(0f, 0.5f));

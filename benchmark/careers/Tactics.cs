@@ -25,5 +25,7 @@ internal static class Tactics
         Cheapest(duels.Where(static duel => duel.Foe.monsterLvlType != MonsterLevelType.eBoss && !duel.Foe.isBossSubMonster && duel.Blows <= 2.5f))
         ?? Cheapest(duels.Where(static duel => duel.Foe.monsterLvlType == MonsterLevelType.eBoss)) ?? Cheapest(duels);
 
-    private static Duel? Cheapest(IEnumerable<Duel> duels) => duels.OrderBy(static duel => duel.IsInVain).ThenBy(static duel => duel.Loss).ThenBy(static duel => duel.Blows).Select(static duel => (Duel?)duel).FirstOrDefault();
+    private static Duel? Cheapest(IEnumerable<Duel> duels) =>
+        duels.OrderBy(static duel => duel.IsInVain).ThenBy(static duel => duel.Loss).ThenBy(static duel => duel.Blows)
+            .Select(static duel => (Duel?)duel).FirstOrDefault();
 }

@@ -102,7 +102,7 @@ internal sealed class Town(Hand hand, Chance choice)
         if (!Open("cm_carry_over", static () => Panel<CommonTooltipCarrayOverPanel>(CommonTooltip.carryOverPanel) != null)) return;
         var panel = Panel<CommonTooltipCarrayOverPanel>(CommonTooltip.carryOverPanel)!;
         bool isSaving = Heroes.Any(static hero => hero is { isUnlock: false, buyToUnlock: true });
-        while (panel.Owner.All<CarryOverUIItem>().Where(item => item.upgradeBtn is { IsUsable: true, Owner.IsShown: true } && !(isSaving && PriceOf(item) > DearPerk)).MinBy(PriceOf) is { } next)
+        while (panel.Owner.All<CarryOverUIItem>().Where(IsWanted).MinBy(PriceOf) is { } next)
         {
             int gold = Sight.Gold;
             for (int notches = 0; notches < 40 && !Hand.Reaches(next.upgradeBtn.Owner); notches++) Hand.Turn(panel.scroll.Owner, notches < 20 ? -1 : 1);
@@ -110,6 +110,8 @@ internal sealed class Town(Hand hand, Chance choice)
             World.Run(0.1f);
         }
         hand.Press(Keys.Escape);
+
+        bool IsWanted(CarryOverUIItem item) => item.upgradeBtn is { IsUsable: true, Owner.IsShown: true } && !(isSaving && PriceOf(item) > DearPerk);
     }
 
     private static int PriceOf(CarryOverUIItem item) => item.Attr!.groupList![item.Attr.curLevel].cost;
@@ -118,10 +120,13 @@ internal sealed class Town(Hand hand, Chance choice)
     private void SpeakRuneWord()
     {
         ConquerType[] liked = [ConquerType.eCoinBoost, ConquerType.eLucky];
-        if (GameData.selectedConquer != ConquerType.eUnknow || !Open("cm_rune_words", static () => Panel<CommonTooltipRuneWordsPanel>(CommonTooltip.runeWordsPanel) != null)) return;
+        if (GameData.selectedConquer != ConquerType.eUnknow) return;
+        if (!Open("cm_rune_words", static () => Panel<CommonTooltipRuneWordsPanel>(CommonTooltip.runeWordsPanel) != null)) return;
         World.Run(0.2f);
         var panel = Panel<CommonTooltipRuneWordsPanel>(CommonTooltip.runeWordsPanel)!;
-        if (panel.Owner.All<RuneWordUIItem>().Where(item => Array.IndexOf(liked, item.Attr!.type) >= 0 && item.CheckMorvaneEnough()).MinBy(item => Array.IndexOf(liked, item.Attr!.type)) is { } word)
+        var word = panel.Owner.All<RuneWordUIItem>().Where(item => Array.IndexOf(liked, item.Attr!.type) >= 0 && item.CheckMorvaneEnough())
+            .MinBy(item => Array.IndexOf(liked, item.Attr!.type));
+        if (word != null)
         {
             for (int steps = 0; steps < 12 && !Hand.Reaches(word.button.Owner) && hand.Click(panel.carousel.btnRight.Owner); steps++) World.Run(0.5f);
             if (hand.Click(word.button.Owner)) World.Run(0.3f);

@@ -19,7 +19,8 @@ internal sealed class Trade(Hand hand, int savings)
             BackpackType.eEquipShop => BuyItem(),
             BackpackType.ePropShop => BuyProps(),
             BackpackType.eSkillShop => BuySkill(),
-            BackpackType.eTatoo => Panel<BackpackTatooPanel>(BackpackInit.tatooPanel) is { upgradeBtn: { IsUsable: true, Owner.IsShown: true } next } && hand.Click(next.Owner),
+            BackpackType.eTatoo => Panel<BackpackTatooPanel>(BackpackInit.tatooPanel) is { upgradeBtn: { IsUsable: true, Owner.IsShown: true } next }
+                && hand.Click(next.Owner),
             _ => false,
         };
         BackpackInit.CloseIfOpen();
@@ -48,7 +49,8 @@ internal sealed class Trade(Hand hand, int savings)
     {
         if (Panel<BackpackPropShopPanel>(BackpackInit.propShopPanel) is not { } shop) return false;
         bool hasBought = false;
-        foreach (var slot in shop.saleList.Where(static slot => slot.propAttr is { } prop && Purposes.Of(prop.type) is not (Purpose.Never or Purpose.Now)).ToArray())
+        var wanted = shop.saleList.Where(static slot => slot.propAttr is { } prop && Purposes.Of(prop.type) is not (Purpose.Never or Purpose.Now));
+        foreach (var slot in wanted.ToArray())
         {
             if (PropUIManager.GetPropSlot() is null || BackpackPropShopPanel.PriceOf(slot.propAttr!) > Budget / 4) continue;
             hasBought |= hand.Click(slot.Owner) && hand.Click("cm_bag_buy");
@@ -59,7 +61,8 @@ internal sealed class Trade(Hand hand, int savings)
     private bool BuySkill()
     {
         if (SkillUI.GetUsableSlot() is null || Panel<BackpackSkillShopPanel>(BackpackInit.skillShop) is not { } shop) return false;
-        var best = shop.saleList.Where(button => button.Attr is { } skill && skill.IsCanBeLearned() && BackpackSkillShopPanel.PriceOf(skill) <= Budget && Purposes.Of(skill) != Purpose.Never)
+        var best = shop.saleList.Where(button => button.Attr is { } skill && skill.IsCanBeLearned()
+                && BackpackSkillShopPanel.PriceOf(skill) <= Budget && Purposes.Of(skill) != Purpose.Never)
             .MaxBy(static button => button.Attr!.learnCost);
         return best != null && hand.Click(best.Owner) && hand.Click("cm_shop_learn");
     }

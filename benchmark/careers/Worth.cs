@@ -8,9 +8,11 @@ internal static class Worth
     {
         var me = Sight.Me;
         float powers = (item.prefixList.Sum(static row => row.price) + item.suffixList.Sum(static row => row.price)) * 0.5f;
-        float stats = 2 * (item.strength + item.dex + item.intelligence + item.stamina) + item.magic + 0.3f * item.hp + 20 * (item.extAttr.blkRate + item.extAttr.dodgeRate + item.extAttr.resistRate);
+        float stats = 2 * (item.strength + item.dex + item.intelligence + item.stamina) + item.magic + 0.3f * item.hp
+            + 20 * (item.extAttr.blkRate + item.extAttr.dodgeRate + item.extAttr.resistRate);
         if (item.type != EquipType.eOffensive) return item.maxDEF + stats + powers;
-        return 3 * ((item.minATK + item.maxATK) / 2f + item.GetAttrBonus(me.Strength, me.Dex, me.Intelligence)) * (0.9f + item.extAttr.hitRate) + stats + powers;
+        float blow = (item.minATK + item.maxATK) / 2f + item.GetAttrBonus(me.Strength, me.Dex, me.Intelligence);
+        return 3 * blow * (0.9f + item.extAttr.hitRate) + stats + powers;
     }
 
     /// <summary>What it would take the place of, or null; a weapon for two hands takes that of both.</summary>
