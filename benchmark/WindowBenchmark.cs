@@ -36,7 +36,8 @@ internal static class WindowBenchmark
 
     private static IEnumerator<Wait> Measure(GameWindow window, SceneObject watch)
     {
-        CommonTooltip.Instance!.ShowLoading(GameData.GetMainLevelName(), true, true, null); // the way on which a player comes
+        // The way on which a player comes.
+        CommonTooltip.Instance!.ShowLoading(GameData.GetMainLevelName(), closeWallAnimate: true, openWallAnimate: true, null);
         yield return Wait.For(watch.Run(Rest("menu")));
         GorvathScene.GotoLevel(1);
         yield return Wait.Until(static () => GameScenes.IsLoaded(GameData.GetGorvathLevelName())

@@ -33,7 +33,8 @@ internal static class TextReader
                 string[] parts = line.Trim().Split((char[]?)null, 2, StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
                 if (current is null || !Languages.Contains(parts[0]))
                     faults.Add(place, $"a text is a language ({string.Join(' ', Languages)}) and its words, below a key");
-                else current.Languages[parts[0]] = parts.ElementAtOrDefault(1) ?? "";
+                else
+                    current.Languages[parts[0]] = parts.ElementAtOrDefault(1) ?? "";
             }
         }
         foreach (var entry in entries.Values) Check(entry, faults);

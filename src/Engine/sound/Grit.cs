@@ -17,6 +17,7 @@ internal struct Grit(uint seed)
         return (int)state * (1f / int.MaxValue);
     }
 
+    /// <summary>FNV-1a: each text has a noise of its own, and always the same.</summary>
     public static uint Seed(string text)
     {
         uint hash = 2166136261;

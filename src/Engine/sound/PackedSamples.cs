@@ -4,8 +4,9 @@ using System.Runtime.InteropServices;
 namespace Gorvath.Engine;
 
 /// <summary>
-/// Samples in half their room, or less, without loss: written is only by how much each one misses what the samples
-/// before it let expect. Music misses by little. They are read a block at a time, while they are heard.
+/// Linear prediction with Rice codes: samples in half their room, or less, without loss. Written is only by how much each
+/// one misses what the samples before it let expect, and music misses by little. They are read a block at a time, while
+/// they are heard.
 /// </summary>
 internal sealed class PackedSamples
 {
@@ -140,6 +141,6 @@ internal sealed class PackedSamples
         }
     }
 
-    /// <summary>0, -1, 1, -2, 2 … as 0, 1, 2, 3, 4 …</summary>
+    /// <summary>Zigzag: 0, -1, 1, -2, 2 … as 0, 1, 2, 3, 4 …</summary>
     private static uint Folded(int value) => (uint)(value << 1 ^ value >> 31);
 }

@@ -98,7 +98,7 @@ public sealed class KeptFile(string name, bool isAlwaysSummed = false)
         return file[1..end] == Sum(Encoding.UTF8.GetBytes(text)) ? text : null;
     }
 
-    /// <summary>Any single wrong letter changes it.</summary>
+    /// <summary>FNV-1a: any single wrong letter changes it.</summary>
     private static string Sum(byte[] content)
     {
         ulong sum = 0xcbf29ce484222325;
