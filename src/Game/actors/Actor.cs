@@ -61,6 +61,12 @@ public abstract partial class Actor : GridBase
 
     public bool IsFullMp() => Mp == MaxMp;
 
+    /// <summary>Healing would change something: he lacks life, and nobody holds it back.</summary>
+    public bool CanHeal => !IsFullHp() && !IsHasBehaviorState(ActorBehaviorState.eHpCanNotBeRestored);
+
+    /// <summary>The same for mana.</summary>
+    public bool CanGainMana => !IsFullMp() && !IsHasBehaviorState(ActorBehaviorState.eMpCanNotBeRestored);
+
     public bool IsCriticalAttack() => finalAttr.isCritical;
 
     /// <summary>Makes the stats anew. With <paramref name="isReset"/> hit points and mana are full, else they move with their maximum.</summary>

@@ -56,14 +56,14 @@ public sealed partial class MagicBltUI : Component
         if (Hero.GetCurHero() is not { } hero) return default;
         var (rate, mana, rest) = Draught;
         var most = (Life: Rates.ShareUp(hero.MaxHp, GetHp(rate)) + rest, Mana: GetMp(mana));
-        return (most, (Math.Min(most.Life, hero.MaxHp - hero.Hp), Math.Min(most.Mana, hero.MaxMp - hero.Mp)));
+        return (most, (hero.CanHeal ? Math.Min(most.Life, hero.MaxHp - hero.Hp) : 0, hero.CanGainMana ? Math.Min(most.Mana, hero.MaxMp - hero.Mp) : 0));
     }
 
-    /// <summary>Nearly all of it would be lost.</summary>
+    /// <summary>Nearly all of it would be lost, or the life that he drinks it for.</summary>
     private static bool IsWasted()
     {
         var (most, now) = Gift();
-        return now.Life * 4 < most.Life && now.Mana * 2 <= most.Mana;
+        return now.Life * 4 < most.Life && (now.Mana * 2 <= most.Mana || Hero.GetCurHero() is { CanHeal: false } hero && !hero.IsFullHp());
     }
 
     private static string Warning()

@@ -5,7 +5,7 @@ public sealed class TentAuxiliary : AuxiliaryBase
 {
     private const float HpOfCell = 0.5f;
 
-    protected override bool IsOfUse(Hero hero) => !hero.IsFullHp() || WeakenAffix.weakenVal != 0;
+    protected override bool IsOfUse(Hero hero) => hero.CanHeal || WeakenAffix.weakenVal != 0;
 
     protected override void Work(Hero hero)
     {

@@ -112,7 +112,7 @@ public abstract class PropSkillBase
     }
 
     /// <summary>What every use brings along would help him.</summary>
-    protected static bool IsCompanyOfUse(Hero hero) => Healing > 0 && !hero.IsFullHp() || restoreMpBase > 0 && !hero.IsFullMp();
+    protected static bool IsCompanyOfUse(Hero hero) => Healing > 0 && hero.CanHeal || restoreMpBase > 0 && hero.CanGainMana;
 
     /// <summary>What every use brings along, whatever the prop.</summary>
     private static void Accompany(string sound)

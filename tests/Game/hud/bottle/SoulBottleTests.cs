@@ -38,6 +38,22 @@ public sealed class SoulBottleTests : HudTest
         Assert.Equal(0, MagicBltUI.MagicVal);
     }
 
+    /// <summary>The souls would be gone, and he as hurt as before.</summary>
+    [Fact]
+    public void Who_can_not_be_healed_is_warned_before_he_drinks()
+    {
+        MagicBltUI.IncreaseVal(60);
+        Me.LoseHpEx(Me.Hp - 1, 1);
+        Me.LoseMagic(Me.Mp);
+        HpRestoreLockAffix.Lock(true);
+        Click(Bottle);
+        Assert.Equal((60, 1), (MagicBltUI.MagicVal, Me.Hp));
+        Assert.Equal(string.Format(Localization.Get("at_bottle_wasted"), 60, 0, 6), Toast);
+        HpRestoreLockAffix.Lock(false);
+        Click(Bottle);
+        Assert.Equal((0, Me.MaxHp), (MagicBltUI.MagicVal, Me.Hp));
+    }
+
     [Fact]
     public void A_locked_bottle_cannot_be_drunk_and_gains_nothing()
     {
