@@ -53,12 +53,13 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
         });
     }
 
-    public void Fill(DialogueStep? step, DialogueValues values, Func<Dictionary<string, string>, string> textIn)
+    /// <param name="warning">Below the words.</param>
+    public void Fill(DialogueStep? step, DialogueValues values, Func<Dictionary<string, string>, string> textIn, string warning)
     {
         choice = step;
         if (step is null) return;
         bool isFree = button.IsUsable = values.IsMet(step.terms);
-        textLabel.Text = values.Fill(textIn(step.texts));
+        textLabel.Text = values.Fill(textIn(step.texts)) + warning;
         textLabel.Look = textLabel.Look with { Color = isFree ? UI.Cream : Color.Hex(0x9288a2) };
         var prices = step.terms.Where(static term => term.Sign == ">=").ToList();
         var price = prices.FirstOrDefault(term => !values.IsMet(term), prices.FirstOrDefault()); // what is missing tells more

@@ -193,7 +193,12 @@ public sealed partial class EventDialogueUI : Component
             wordsLabel.Look = wordsLabel.Look with { Color = now.type == DialogueStepType.eTell ? UI.Sand : UI.Cream };
         }
         ShowSpeaker();
-        for (int i = 0; i < answers.Length; i++) answers[i].Fill(dialogue.Choices.ElementAtOrDefault(i), values, TextIn);
+        for (int i = 0; i < answers.Length; i++)
+        {
+            var choice = dialogue.Choices.ElementAtOrDefault(i);
+            bool isBetrayal = choice != null && dialogue.Causes(choice, QuestEventResultType.eBetrayalGod); // one god kills for it
+            answers[i].Fill(choice, values, TextIn, isBetrayal ? GodGrid.TellRevenge("\n") : "");
+        }
         Layout();
         ShowAnswers(false);
         ShowLetters();

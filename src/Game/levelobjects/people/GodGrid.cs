@@ -23,7 +23,7 @@ public sealed class GodGrid : GridBase, IGodBoxTarget
             return;
         }
         if (used) return;
-        CommonTooltip.Instance?.ShowGodBox(true, god.spriteName, $"[93AEBA]{god.detail}\n\n{god.buffList.FirstOrDefault()?.detail}[-]{TellRevenge()}", 0, this);
+        CommonTooltip.Instance?.ShowGodBox(true, god.spriteName, $"[93AEBA]{god.detail}\n\n{god.buffList.FirstOrDefault()?.detail}[-]{TellRevenge("\n\n")}", 0, this);
     }
 
     /// <summary>The dialog's answer: the hero believes. Another god hears of it.</summary>
@@ -52,8 +52,9 @@ public sealed class GodGrid : GridBase, IGodBoxTarget
     }
 
     /// <summary>What it costs to leave the present god.</summary>
-    private static string TellRevenge() => GodAttribute.curGod is not { } left ? ""
-        : $"\n\n[ff7a68]{string.Format(Localization.Get("at_god_will_curse"), left.name, string.Join("; ", left.debuffList.Select(static curse => curse.detail)))}[-]";
+    /// <param name="gap">To the words before it.</param>
+    internal static string TellRevenge(string gap) => GodAttribute.curGod is not { } left ? ""
+        : $"{gap}[ff7a68]{string.Format(Localization.Get("at_god_will_curse"), left.name, string.Join("; ", left.debuffList.Select(static curse => curse.detail)))}[-]";
 
     private static void Toast(string key, params object[] names) => CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get(key), names), 3, false);
 }

@@ -170,6 +170,18 @@ public sealed class EventTests : HudTest
         Assert.Equal(left, GameData.userProperty.goldCoins);
     }
 
+    /// <summary>One of them kills for it.</summary>
+    [Fact]
+    public void An_answer_that_sells_the_god_tells_his_revenge()
+    {
+        Me.Sati2God(GameData.godMap![GodType.eGodOfEvil], isInGame: true);
+        Begin("Pilgrims", "pilgrim");
+        World.Run(0.3f);
+        Press(Key.Space);
+        string revenge = GodAttribute.curGod!.debuffList[0].detail;
+        Assert.Equal([false, false, false, true], Hall.answers.Take(4).Select(answer => answer.textLabel.Text.Contains(revenge)));
+    }
+
     /// <summary>The soul of the cell just opened is no news of the conversation, however quickly he answers.</summary>
     [Fact]
     public void What_was_won_before_is_not_told_as_its_outcome()

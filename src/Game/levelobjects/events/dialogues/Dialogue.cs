@@ -31,6 +31,10 @@ public sealed class Dialogue
     /// <summary>False for an answer that costs what the player does not have.</summary>
     public bool CanChoose(DialogueStep choice) => values.IsMet(choice.terms);
 
+    /// <summary>That comes at once of an answer, whatever is said to it.</summary>
+    public bool Causes(DialogueStep choice, QuestEventResultType result) =>
+        conversation.sections[choice.target].Exists(step => step.type == DialogueStepType.eDo && step.target == $"{result}");
+
     /// <summary>The player has listened. Answers are chosen instead.</summary>
     public void GoOn()
     {
