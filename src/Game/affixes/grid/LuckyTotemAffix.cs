@@ -26,6 +26,7 @@ public sealed class LuckyTotemAffix : GridRoundAffixBase
         if (Hero.GetCurHero() is { } hero)
         {
             int damage = (int)(owner.GetFinalDmg(EquipSlot.eMainHand) * affectVal);
+            GameData.SetHeroDieByMonster(monster.AvatarName, monster); // else whoever struck last would have done it
             hero.LoseHp(damage);
             hero.PushShowInfo($"{damage}", Actor.Harm);
         }
