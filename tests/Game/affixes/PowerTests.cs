@@ -73,8 +73,7 @@ public sealed class PowerTests : AffixTest
             slot.OnLeftClick();
             if (Me.Mp < mana) yield return "cast";
             bottle.OnClick();
-            World.Run(1);
-            if (MagicBltUI.MagicVal > 0) bottle.OnClick(); // he means it, though it heals nothing
+            if (MagicBltUI.isEnable) bottle.UseBottle(); // he means it, though it may heal nothing
             if (MagicBltUI.MagicVal == 0) yield return "drink";
             MagicBltUI.IncreaseVal(30); // for when no more come
         }
