@@ -98,6 +98,7 @@ public sealed partial class GodSelectScene : JoyStickComponent, IJoyStickPanel, 
         if (GameControl.GetInstance() is not { } pad) return;
         if (pad.GetButtonDown(JoyStickControl.A) > 0) joyStickButtons.Current?.JoyStickClick();
         else if (pad.GetButtonDown(JoyStickControl.LeftStickX) is not 0 and var way) joyStickButtons.SelectNext(way > 0);
+        else if (pad.GetButtonDown(JoyStickControl.Start) > 0) CommonTooltip.Instance?.ShowSetting(true, withButtons: true);
     }
 
     protected override void OnStarted()

@@ -77,6 +77,7 @@ public sealed class ShopScene : Singleton2Mono<ShopScene>, IJoyStickPanel
         if (GameControl.GetInstance() is not { } pad) return;
         if (pad.GetButtonDown(JoyStickControl.A) > 0) stickButtonCollection.Current?.JoyStickClick();
         else if (pad.GetButtonDown(JoyStickControl.LeftStickX) is not 0 and var way) stickButtonCollection.SelectNext(way > 0);
+        else if (pad.GetButtonDown(JoyStickControl.Start) > 0) CommonTooltip.Instance?.ShowSetting(true, withButtons: true);
     }
 
     protected override void OnCreated() => SetIntance(this);

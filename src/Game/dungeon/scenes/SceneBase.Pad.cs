@@ -27,7 +27,7 @@ public abstract partial class SceneBase<T> : IJoyStickPanel
         else if (IsPressed(JoyStickControl.Y)) Use(isSkill, isProp, 0, Input.RightButton);
         else if (IsPressed(JoyStickControl.X)) Use(isSkill, isProp, 1, null);
         else if (IsPressed(JoyStickControl.B)) Cancel();
-        else if (IsPressed(JoyStickControl.Start)) CommonTooltip.Instance?.ShowSetting(true, false);
+        else if (IsPressed(JoyStickControl.Start)) CommonTooltip.Instance?.ShowSetting(true, withButtons: true); // there is no other way out for this hand
     }
 
     private static void Cancel()

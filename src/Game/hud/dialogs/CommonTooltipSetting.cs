@@ -16,6 +16,9 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
     public required SceneObject runPart;
     public required UIButton languageLeftBtn, languageRightBtn, restartBtn, quitBtn;
 
+    /// <summary>The ways out of the run, for the gamepad.</summary>
+    public required JoyStickButtonCollection waysOut;
+
     /// <summary>Of the running game.</summary>
     public required Sprite modeSprite;
     public required Sprite[] runeWordSprites;
@@ -66,6 +69,8 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
         var runPart = window.AddNode("run");
         runPart.AddLine(0, -76, Width - 2 * UI.Padding);
         runPart.AddText("cm_this_run", TextKind.Heading, left, -91, TextAlign.Left);
+        var restart = runPart.AddButton("cm_restart", -61.5f, -116, width: 117);
+        var quit = runPart.AddButton("cm_to_town", 61.5f, -116, width: 117);
         var panel = new CommonTooltipSetting
         {
             bgSprite = window.Need<Sprite>(),
@@ -76,8 +81,9 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
             runPart = runPart,
             languageLeftBtn = window.AddIconButton("button_left", right - sliderWidth + control / 2, language, size: control),
             languageRightBtn = window.AddIconButton("button_right", right - control / 2, language, size: control),
-            restartBtn = runPart.AddButton("cm_restart", -61.5f, -116, width: 117),
-            quitBtn = runPart.AddButton("cm_to_town", 61.5f, -116, width: 117),
+            restartBtn = restart,
+            quitBtn = quit,
+            waysOut = runPart.Add(new JoyStickButtonCollection { IsFramed = true, objects = [quit.Owner, restart.Owner] }),
             modeSprite = window.AddSprite("level_mark_1", right - 10, top - 19, 20, 20),
             runeWordSprites = [.. Enumerable.Range(0, MostStones).Select(i => window.AddSprite("", right - 32 - 15 * i, top - 19, 15, 15))],
         };
@@ -110,6 +116,7 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
         base.Begin();
         ShowWithButtons();
         ShowRun();
+        waysOut.Reset();
         LanguageIndex = Math.Max(availableLanguageList.IndexOf(MorvaneConfig.GetInstance().language), 0);
         (beginMusicVolume, beginSoundVolume) = (GameData.GetMusicVolume(false), GameData.GetSoundEffectVolume(false));
         (musicVolume.Value, soundVolume.Value) = (beginMusicVolume, beginSoundVolume);
@@ -183,7 +190,7 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
         if (GameControl.GetInstance() is not { } pad) return false;
         if (pad.GetButtonDown(JoyStickControl.Start) > 0) OnEscapeClick();
         else if (pad.GetButtonDown(JoyStickControl.Back) > 0 && showButtons) OnQuitBtnClick();
-        else return false;
+        else return showButtons && waysOut.ProcessRow();
         return true;
     }
 

@@ -31,6 +31,32 @@ public sealed class GamepadTests : WholeGameTest
         Assert.True(CommonTooltip.Instance.loading.isShowingLoading);
     }
 
+    /// <summary>From wherever a run can be put aside. The button of the window is framed, and the one of the pad does the same.</summary>
+    [Theory, InlineData("gorvath", JoyStickControl.A), InlineData("gorvath", JoyStickControl.Back), InlineData("gorvath_shop", JoyStickControl.A), InlineData("gorvath_god", JoyStickControl.A)]
+    public void The_pad_puts_a_run_aside_and_takes_it_up(string scene, string way)
+    {
+        Begin(GameData.GetMainLevelName());
+        GameData.isNewGame = true;
+        GameData.SetCurrentLevel(scene == "gorvath" ? 3 : 0);
+        GameScenes.Load(scene);
+        World.Run(2);
+        Dungeon.CloseTips();
+        EventDispatcher.ClearEventList(); // somebody may have a story for him
+        PropUIManager.PickUpRandomProp(1);
+        PressPad(JoyStickControl.LeftStickPress);
+        foreach (string button in (string[])[JoyStickControl.Start, way, JoyStickControl.A])
+        {
+            PressPad(button);
+            World.Run(0.7f);
+        }
+        Assert.True(Reaches(GameData.GetMainLevelName()));
+        World.Run(0.5f);
+        PressPad(JoyStickControl.A);
+        Assert.True(Reaches(scene == "gorvath" ? scene : GameData.GetGorvathShopLevelName()));
+        World.Run(1);
+        Assert.Equal(1, PropUIManager.GetPropNum());
+    }
+
     [Fact]
     public void Every_place_of_the_gatehouse_opens_and_lets_go()
     {
