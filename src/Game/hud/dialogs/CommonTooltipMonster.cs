@@ -25,6 +25,9 @@ public sealed class CommonTooltipMonster : CommonTooltipPanelBase
     public required Label nameLabel, attackLabel, hpLabel, armorLabel, hitLabel, dodgeLabel, regisitLabel, criticalLabel;
     public required Sprite avatarSprite, monsterTypeSprite;
 
+    /// <summary>Beside the number of the attack: armor doesn't stop it.</summary>
+    public required Label magicLabel;
+
     private Monster? monster;
     private bool hasScrollViewRefresh;
 
@@ -41,6 +44,8 @@ public sealed class CommonTooltipMonster : CommonTooltipPanelBase
             monsterTypeSprite.Owner.SetActive(value.NeedMonsterTipBg());
             monsterTypeSprite.SpriteName = MonsterBase.GetMonsterBgNameByType(value.monsterLvlType, value.IsDropMagic);
             (attackLabel.Text, hpLabel.Text, armorLabel.Text) = (value.dmgComponent.Text, $"{value.Hp}", $"{value.curArmor}");
+            magicLabel.Owner.SetActive(value.attackMode == AttackMode.eMagicAttack);
+            magicLabel.Owner.Position = attackLabel.Owner.Position - new Vector2(attackLabel.Width + 4, 0);
             (hitLabel.Text, dodgeLabel.Text, regisitLabel.Text) = ($"{value.HitRate:0%}", $"{value.DodgeRate:0%}", $"{value.finalAttr.extAttr.resistRate:0%}");
             criticalLabel.Text = $"{Math.Clamp(value.finalAttr.extAttr.criticalAtkRate, 0, 1):0%}"; // such a blow takes twice what its plate shows
             var skills = value.GetToolTipDetail();
@@ -73,6 +78,7 @@ public sealed class CommonTooltipMonster : CommonTooltipPanelBase
             newSprite = AddNewMark(window, pictureX, top - 4),
             attackLabel = AddStat(LocalizationType.eATK, 0),
             hpLabel = AddStat(LocalizationType.eHP, 1),
+            magicLabel = window.AddStatName(LocalizationType.eAtkMagical, TextKind.Small, 0, 0, TextAlign.Right),
             armorLabel = AddStat(LocalizationType.eArmor, 2),
             hitLabel = AddStat(LocalizationType.eHit, 3),
             dodgeLabel = AddStat(LocalizationType.eDodge, 4),
