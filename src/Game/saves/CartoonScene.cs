@@ -3,13 +3,16 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>The story in pictures, shown once. A picture higher than the screen is read from top to bottom.</summary>
+/// <summary>The story in pictures, shown once. A picture higher than the screen is read from top to bottom. A click or a key turns the page.</summary>
 public sealed class CartoonScene : Component
 {
     private const float PanSeconds = 5, MaskSeconds = 0.2f;
 
     /// <summary>Seconds for which a picture that fits the screen stays.</summary>
     private const float stayDuration = 3;
+
+    /// <summary>Seconds that every picture gets, also from somebody who can't wait.</summary>
+    private const float Glance = 0.7f;
 
     private static readonly string[] Pictures = ["comic_01", "comic_02", "comic_03", "comic_04", "comic_05"];
 
@@ -19,6 +22,8 @@ public sealed class CartoonScene : Component
     public required AlphaTween blackMaskAlpha, labelAlpha;
     public required Widget blackMaskSprite;
     public required Label label;
+
+    private bool isTurning;
 
     public static void Build()
     {
@@ -63,6 +68,19 @@ public sealed class CartoonScene : Component
         Run(Tell());
     }
 
+    protected override void OnEnabled() => Input.Received += Turn;
+
+    protected override void OnDisabled() => Input.Received -= Turn;
+
+    private void Turn(InputEvent e) => isTurning |= e.Kind is InputKind.PointerDown or InputKind.KeyDown || e is { Kind: InputKind.PadButton, Value: > 0 };
+
+    private Wait Read(float seconds)
+    {
+        double begin = Clock.Time;
+        isTurning = false;
+        return Wait.Until(() => Clock.Time >= begin + (isTurning ? Glance : seconds));
+    }
+
     private IEnumerator<Wait> Tell()
     {
         for (int i = 0; i < cartoons.Length; i++)
@@ -74,18 +92,18 @@ public sealed class CartoonScene : Component
             if (move.From != move.To)
             {
                 move.PlayForward();
-                yield return Wait.Seconds(move.Duration - picture.Duration - MaskSeconds);
+                yield return Read(move.Duration - picture.Duration - MaskSeconds);
                 blackMaskSprite.Depth = 2 * i + 1; // above this picture, below the next
                 blackMaskAlpha.PlayForward();
                 yield return Wait.Seconds(MaskSeconds);
             }
-            else yield return Wait.Seconds(stayDuration);
+            else yield return Read(stayDuration);
             picture.PlayReverse();
         }
         GameLogoScene.Prepare();
         label.Owner.SetActive(true);
         labelAlpha.PlayForward();
-        yield return Wait.Seconds(labelAlpha.Duration);
+        yield return Read(labelAlpha.Duration);
         GameScenes.Load(GameData.GetGameLogoLevelName());
     }
 }

@@ -18,6 +18,21 @@ public sealed class FirstMinuteTests : WholeGameTest
     }
 
     [Fact]
+    public void Who_clicks_turns_the_pages_of_the_story()
+    {
+        GameStart.Begin();
+        Assert.True(Reaches(GameData.GetCartoonLevelName()));
+        int clicks = 0;
+        for (; !GameScenes.IsLoaded(GameData.GetGameLogoLevelName()); clicks++)
+        {
+            Assert.True(clicks < 10);
+            Hand.Tap(default);
+            World.Run(1);
+        }
+        Assert.InRange(clicks, 5, 9); // each picture was seen
+    }
+
+    [Fact]
     public void The_story_is_told_once()
     {
         GameData.hasCartoonShowed = true;
