@@ -14,6 +14,7 @@ public abstract partial class MonsterBase
     public required Sprite avatarComponent, attackTypeComponent, hpSprite, dmgSprite, bgComponent, armorBgComponent;
 
     private int ownDamage;
+    private SceneObject? lastBlow;
 
     /// <summary>The lunge of an attack.</summary>
     public List<Tween> attackTweenList = [];
@@ -209,9 +210,24 @@ public abstract partial class MonsterBase
     /// <summary>What a hit takes: corrosion and a god's price come on top of its own damage.</summary>
     private void ShowDamage() => dmgComponent.Text = $"{Hero.GetCurHero()?.TakeExtraDmg(attackMode, ownDamage) ?? ownDamage}";
 
+    /// <summary>Its card tells the rule; here stands what the rule comes to now.</summary>
+    private void ShowLastBlow()
+    {
+        int times = dmgSprite.Owner.IsActive && !IsInAllAffixLoseStatus() && diedAffixList.Find(static affix => affix is LastBlowAffixBase) is LastBlowAffixBase last ? last.Times : 0;
+        if (times == 0)
+        {
+            lastBlow?.Destroy();
+            lastBlow = null;
+            return;
+        }
+        lastBlow ??= SkillFxManager.ShowLastBlow(this);
+        if (lastBlow?.GetBelow<Label>() is { } label) label.Text = $"{Hero.GetCurHero()?.TakeExtraDmg(AttackMode.ePhysicalAttack, ownDamage * times)}";
+    }
+
     private void FollowStats()
     {
         ShowDamage();
+        ShowLastBlow();
         hpComponent.Text = $"{Hp}";
         armorComponent.Text = $"{curArmor}";
         if (!IsHasDebuffState(ActorDebuffState.ePetrochemical)) ShowArmor(curArmor > 0);

@@ -33,6 +33,10 @@ public static partial class SkillFxManager
     public static SceneObject? ShowFuse(MonsterBase monster, int rounds) =>
         Show(GameData.GetFxPrefabPath("fuse"), monster.Owner, monster.armorComponent.Owner.Position with { X = 0 }, made => made.GetBelow<Label>()!.Text = $"{rounds}");
 
+    /// <summary>Above the attack of who strikes back when he dies.</summary>
+    public static SceneObject? ShowLastBlow(MonsterBase monster) =>
+        Show(GameData.GetFxPrefabPath("last_blow"), monster.Owner, monster.dmgSprite.Owner.Position + new Vector2(0, 10), null);
+
     public static void ShowOpenBoxFx(Vector2 position) => Particle("open_box_fx", position);
 
     public static void ShowBloodBottleFx(Vector2 position) => Particle("bloodsmoke", position);

@@ -37,6 +37,25 @@ public sealed class PowerTests : AffixTest
         Assert.Equal((0, false), (icons.GetDebuffCount(ActorDebuffState.eSlience), Me.IsHasDebuffState(ActorDebuffState.eSlience)));
     }
 
+    /// <summary>Its attack alone would not tell it.</summary>
+    [Theory, InlineData(MonsterAffixType.eHurtBySkullCounts, 2), InlineData(MonsterAffixType.eHurtByMonsterCounts, 3)]
+    public void Who_strikes_back_in_death_shows_how_hard(MonsterAffixType type, int times)
+    {
+        var (fallen, one) = (Add(), Add(type));
+        one.baseAttr.damage = 9;
+        one.InitAttr(true, false, false);
+        GameData.skullInfo![0, 0] = true;
+        Kill(fallen);
+        World.Run(0.5f);
+        Assert.Equal($"{9 * times}", one.Owner.Below("last_blow")!.GetBelow<Label>()!.Text);
+        int before = Me.Hp;
+        Me.curArmor = 0;
+        one.attackActor = Me;
+        one.LoseAllHp();
+        World.Run(1);
+        Assert.Equal(9 * times, before - Me.Hp);
+    }
+
     [Theory]
     [InlineData(MonsterAffixType.eMbLock, "drink")]
     [InlineData(MonsterAffixType.eSkillLock, "cast")]

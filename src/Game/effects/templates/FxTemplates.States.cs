@@ -27,6 +27,7 @@ public static partial class FxTemplates
         Particle("monster_domain", Forever, Halo(0xb05aff, 52));
         Particle("monster_buff", Forever, Halo(0xffc45a, 52));
         Particle("fuse", Forever, Halo(0xff5a2a, 30), Picture("bomb", 19), static root => root.AddText("", TextKind.Number, 0, -1).Owner.Scale = new Vector2(1.25f));
+        Particle("last_blow", Forever, static root => root.AddSprite("mark_skull", -3, 0, 11, 11), static root => root.AddText("", TextKind.Number, 8, -0.5f).Color = UI.Worse);
         Sheet("yun_ani", Forever, Sway("fx_stun", 24));
         Particle("sleep", Forever, Sway("fx_sleep", 18, 10, 10));
         foreach (var (size, scale) in (ReadOnlySpan<(string, float)>)[("", 1), ("_medium", 2), ("_large", 3)])
