@@ -65,6 +65,8 @@ public sealed partial class QVXStash
 
     private static GameStashInfo StashGame(bool isForceQuit)
     {
+        var asking = OfFloor.Where(GameData.condsMap.GetValueOrDefault).Select(EventManager.Wishes.GetValueOrDefault).OfType<EventAttribute>(); // on another floor they may ask again
+        List<int> stories = [.. EventManager.Left.Concat(asking).Select(static one => one.id).Distinct()];
         foreach (var task in OfFloor) GameData.SetCondState(task, false);
         var stash = new GameStashInfo
         {
@@ -73,7 +75,7 @@ public sealed partial class QVXStash
             sceneMode = GameData.sceneMode,
             curLvl = GameData.GetCurrentLevel(),
             curSpecialSceneType = SpecialSceneManager.FloorTheme?.type ?? 0,
-            eventIdList = [.. EventManager.Left.Select(static one => one.id)],
+            eventIdList = stories,
         };
         stash.Exchange(default);
         return stash;

@@ -124,6 +124,33 @@ public sealed class SavedRunTests : SavedGameTest
         Assert.Contains(GameData.eventManagerList, one => one.id == story.id);
     }
 
+    /// <summary>The cook has hired him for a floor that is laid out anew. Who was served on it does not ask again.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_still_waits_for_a_deed_may_ask_again(bool isDone)
+    {
+        Start();
+        EnterDungeon(4);
+        World.Run(2);
+        var cook = GameData.eventManagerList.Find(static one => one.conversationName == "HellKitchen")!;
+        foreach (string name in (string[])["HellKitchen", "HellKitchenServed"])
+        {
+            Dungeon.CloseTips();
+            var story = GameData.eventManagerList.Find(one => one.conversationName == name)!;
+            (story.isRandom, story.triggerRate, story.condList) = (false, 1, []);
+            EventManager.CheckEventTriggerByType(story.type);
+            Assert.True(World.RunUntil(static () => EventDialogueUI.IsTalking, 5));
+            EventDispatcher.GetInstance()!.controller.AnswerToTheEnd();
+            World.Run(1.5f);
+            if (!isDone) break;
+        }
+        Assert.Equal(!isDone, GameData.condsMap[QuestEventCondType.eSubTaskOfHellKitchen]);
+        GameData.ForceQuitWork();
+        Restart();
+        EnterDungeon(0, isNewGame: false);
+        Assert.Equal(!isDone, GameData.eventManagerList.Exists(one => one.id == cook.id));
+        Assert.False(GameData.condsMap[QuestEventCondType.eSubTaskOfHellKitchen]);
+    }
+
     /// <summary>He has only heard what the fight costs: the run can still have its arena. Who has fought there has had it.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void An_arena_is_used_by_who_goes_in(bool pays)

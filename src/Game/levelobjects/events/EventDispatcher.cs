@@ -94,8 +94,12 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
 
     public void OnDialogueEnd()
     {
+        if (curEvent != null)
+        {
+            foreach (var state in stateBefore.Keys.Where(GameData.condsMap.GetValueOrDefault)) EventManager.Wishes[state] = curEvent;
+            EventManager.Told(curEvent);
+        }
         stateBefore.Clear();
-        if (curEvent != null) EventManager.Told(curEvent);
         curEvent = null;
         isNext = true;
         before?.Tell();

@@ -18,7 +18,14 @@ public sealed class EventManager : EventAffixBase
     /// <summary>Chosen on this floor, and not heard yet: whoever leaves may still hear them later.</summary>
     private static readonly List<EventAttribute> untold = [];
 
-    static EventManager() => GameData.onClearByLevel += untold.Clear;
+    /// <summary>What somebody on this floor wants done, having given nothing for it yet.</summary>
+    public static readonly Dictionary<QuestEventCondType, EventAttribute> Wishes = [];
+
+    static EventManager() => GameData.onClearByLevel += static () =>
+    {
+        untold.Clear();
+        Wishes.Clear();
+    };
 
     /// <summary>The stories that this run can still tell.</summary>
     public static IEnumerable<EventAttribute> Left => GameData.eventManagerList.Concat(untold);
