@@ -53,7 +53,7 @@ public sealed class RunTests(ITestOutputHelper output) : WholeGameTest
             World.Run(2);
         }
         output.WriteLine($"{ears}");
-        Assert.Empty(ears.Silent);
+        Assert.True(ears.Silent.Count == 0, string.Join('\n', ears.Silent));
         Assert.InRange(GC.GetTotalMemory(true), 0, early * 1.2 + 2_000_000);
     }
 

@@ -11,6 +11,7 @@ public sealed class KeyFlyFx : PositionFxBase
     public static bool IsAwaitedBy(GridBase door)
     {
         if (GameData.userKeys > 0 || !IsAnyOnItsWay()) return false;
+        AudioManager.GetInstance()?.PlayButtonChoose(); // the click counts
         door.Run(TryLater(door));
         return true;
     }
