@@ -40,7 +40,7 @@ public static class Looks
         Pictures.Register("temple", GodSelectScene.Look);
         Pictures.Register("dungeon", new DungeonLook());
         RegisterRooms();
-        RegisterPortraits();
+        Speakers.Register();
         RegisterSequences();
     }
 
@@ -97,27 +97,6 @@ public static class Looks
         Room("room_shop", 0x5a4232, 0x140d0a, "bookshelf", "bookshelf", "barrel", "barrel");
         Room("room_god", 0x4a4458, 0x0e0c14, "ionic-column", "ionic-column", "candles", "candles");
     }
-
-    /// <summary>Those who speak in dialogues.</summary>
-    private static void RegisterPortraits()
-    {
-        Pictures.Register("portrait_rook", new PortraitLook("head_rook", Color.Hex(0x54467a), Color.Hex(0x2a2240), isFeathered: true));
-        Portrait("trader", 0x7a6a50, 0x3c3028, "crown-coin");
-        Portrait("smith", 0x7c4a38, 0x38201c, "anvil");
-        Portrait("scholar", 0x4a6098, 0x222c50, "book-cover");
-        Portrait("sister", 0x8a8498, 0x3c3848, "holy-symbol");
-        Portrait("stag", 0x5a7048, 0x283420, "oak-leaf");
-        Portrait("hangman", 0x6a3038, 0x2c141c, "crossed-axes");
-        Portrait("fox", 0x8a5a34, 0x3c2618, "locked-heart");
-        Portrait("stranger", 0x3a6a6c, 0x182e34, "eyeball");
-        Portrait("king", 0x8c3448, 0x3c1424, "crown");
-        Portrait("dead", 0x4c4858, 0x1e1c26, "hourglass");
-        Portrait("rabbit", 0x6a7ab8, 0x2c3460, "pocket-watch");
-        Speakers.Register();
-    }
-
-    private static void Portrait(string name, uint light, uint dark, string charm) =>
-        Pictures.Register("portrait_" + name, new PortraitLook("head_" + name, Color.Hex(light), Color.Hex(dark), charm: charm));
 
     private static void Room(string name, uint light, uint dark, params string[] shapes) =>
         Pictures.Register(name, new RoomLook(Color.Hex(light), Color.Hex(dark), shapes));

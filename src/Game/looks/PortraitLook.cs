@@ -4,7 +4,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>Someone who speaks: a head from the picture table on a broad mantle that runs out of the picture below.</summary>
-public sealed class PortraitLook(string head, Color light, Color dark, bool isFeathered = false, string charm = "keyring") : Look
+public sealed class PortraitLook(string head, Color light, Color dark, string charm) : Look
 {
     private const float HeadSize = 128, HeadPlace = 90;
 
@@ -22,34 +22,14 @@ public sealed class PortraitLook(string head, Color light, Color dark, bool isFe
         painter.Fill(Mantle, Color.Lerp(dark, Painter.Ink, 0.5f));
         using (painter.Within(Mantle))
         {
-            if (isFeathered) DrawFeathers(painter);
-            else DrawFolds(painter);
+            DrawFolds(painter);
             painter.FillBox(new Box(-110, -250, 110, -30), Brush.Down(-45, -215, Color.Hex(0x0d0a12, 0), Color.Hex(0x0d0a12, 0.72f)));
         }
         painter.Glow(0, 0, HeadSize * 0.9f, Lights.Cold.WithAlpha(0.16f));
-        // The shade inside a hood, or a neck.
-        painter.Fill(isFeathered ? Shape.Oval(0, -14, 42, 46) : Shape.Oval(0, -50, 22, 18), Color.Hex(0x120d18));
-        using (painter.Within(Shape.Box(new Box(-110, isFeathered ? -250 : -54, 110, 110)))) painter.Picture(head, Box.Around(Vector2.Zero, new Vector2(HeadSize)));
-        if (!isFeathered) DrawCollar(painter);
+        painter.Fill(Shape.Oval(0, -50, 22, 18), Color.Hex(0x120d18)); // the neck, in shade
+        using (painter.Within(Shape.Box(new Box(-110, -54, 110, 110)))) painter.Picture(head, Box.Around(Vector2.Zero, new Vector2(HeadSize)));
+        DrawCollar(painter);
         DrawCharm(painter);
-    }
-
-    /// <summary>Rows from the lowest up, each over the one below; the torches light the outer ones.</summary>
-    private void DrawFeathers(Painter painter)
-    {
-        const float width = 23;
-        for (int row = 12; row >= 0; row--)
-        {
-            for (int i = -6; i <= 6; i++)
-            {
-                float x = (i + row % 2 * 0.5f) * width, y = -35 - row * 15 - MathF.Abs(x) * 0.22f, outward = MathF.Min(1, MathF.Abs(x) / 95);
-                var feather = new Shape().Move(x - width / 2, y + 13).Curve(x - width / 2, y - 8, x - 4, y - 15, x, y - 20)
-                    .Curve(x + 4, y - 15, x + width / 2, y - 8, x + width / 2, y + 13).Close();
-                painter.Stroke(feather, Painter.Ink, 2);
-                painter.Fill(feather, Brush.Down(y + 5, y - 20, dark, Color.Lerp(light, Color.Hex(0x9a7068), outward * outward * (1 - row / 13f))));
-                painter.Line(x, y - 4, x, y - 16, Painter.Ink.WithAlpha(0.45f), 0.8f);
-            }
-        }
     }
 
     private void DrawFolds(Painter painter)

@@ -51,6 +51,23 @@ public sealed partial class LooksTests : GameTest
         Assert.Equal(["auxiliary_monsterCleaner monster_cleaner", "monster_rat monster_rat_mother"], shapes.Order());
     }
 
+    /// <summary>Whoever speaks, and whoever is worshipped, is no hero and no monster; only elves are alike.</summary>
+    [Fact]
+    public void Gods_and_strangers_have_faces_of_their_own()
+    {
+        Looks.Register();
+        var faces = Pictures.All.Where(static picture => Face().IsMatch(picture.Name)).ToLookup(ShapeOf, static picture => picture.Name);
+        var alike = faces.Where(static face => face.Key != "" && face.Any(IsMet) && !face.All(IsMet)).Select(static face => string.Join(" ", face.Order()));
+        Assert.Equal(["god_cure head_elf hero_1"], alike.Order());
+
+        static bool IsMet(string name) => name.StartsWith("hero", StringComparison.Ordinal) || name.StartsWith("monster", StringComparison.Ordinal);
+        static string ShapeOf(Picture picture) =>
+            string.Join(" ", (picture.Look as PictureRecipe)?.Layers.Where(static layer => layer.Kind == LayerKind.Silhouette).Select(static layer => layer.Name) ?? []);
+    }
+
+    [GeneratedRegex("^(hero_\\d+|monster_[a-z_]+|head_[a-z]+|god_[a-z]+)$")]
+    private static partial Regex Face();
+
     /// <summary>What a thing becomes, and its larger kinds, count as the same; so do the heroes, who never meet.</summary>
     [GeneratedRegex("^(hero|(?:monster|minion|npc|trap|auxiliary|equip|prop)_[A-Za-z_]+?|npc_00\\d)(?:_on|_\\w*\\d.*|_mini)?$")]
     private static partial Regex Figure();
