@@ -134,7 +134,7 @@ public sealed partial class Hero : Actor
         PassiveSkillUI.CheckPassiveSkill();
     }
 
-    /// <summary>A run begins or goes on; actors/README.md tells the way.</summary>
+    /// <summary>A run begins or goes on.</summary>
     protected override void OnStarted()
     {
         HelpBehavior.SetInstance(Get<HelpBehavior>() ?? Owner.Add<HelpBehavior>());
