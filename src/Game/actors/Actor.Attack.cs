@@ -10,9 +10,6 @@ public abstract partial class Actor
     /// <summary>The last one that struck it, and the last one it struck; forgotten when the round ends.</summary>
     public Actor? attackActor, beAttackActor;
 
-    /// <summary>Those who are still to strike it in this round.</summary>
-    public int attackActorCount;
-
     /// <summary>Damage of its last attack, and damage that the last attack did to it.</summary>
     public int realDmg, realTakeDmg;
 
@@ -47,17 +44,17 @@ public abstract partial class Actor
         CalculateHit();
         if (withAttackAni)
         {
-            isAtkRoundEnd = false;
+            BeginBlow(isShot: false);
             Run(PlayAtkAnim(true));
         }
         beAttackActor = target;
-        target.isBeAtkRoundEnd = false;
+        target.BeginHit();
         if (!IsHasBehaviorState(ActorBehaviorState.eCanNotHurt)) target.BeAttacked(this);
-        target.isBeAtkRoundEnd = true; // also when the blow came to nothing
+        target.EndHit(); // also when the blow came to nothing
         hasHit = target.isBeHited && !IsHasBehaviorState(ActorBehaviorState.eCanNotHurt);
         if (!withAttackAni)
         {
-            isRoundEnd = isAtkRoundEnd = true;
+            EndBlow();
             CheckRoundEnd();
         }
         Run(DelayToCallCombatAtk(target));
@@ -102,7 +99,7 @@ public abstract partial class Actor
     /// <param name="isBeatBack">The last of the attack: it can't be answered by revenge.</param>
     public virtual bool BeAttackedWork(Actor enemy, EquipSlot attackHand, bool isBeatBack)
     {
-        if (attackActorCount >= 1) attackActorCount--; // also who died while he struck is done
+        CountBlow(); // also who died while he struck is done
         if (enemy.state == ActorState.eDied) return true;
         isDmg2Hp = false;
         CheckDmg2Hp();
@@ -153,22 +150,10 @@ public abstract partial class Actor
     public virtual void CheckRoundEnd() { }
     public virtual void DoCanNotBeHurtedWork(bool isBeatBack, Actor? enemy) { }
 
-    /// <summary>The flags tell the round when the blow has been seen.</summary>
+    /// <summary>Its end tells the round that the blow has been seen.</summary>
     public virtual IEnumerator<Wait> PlayAtkAnim(bool checkRoundend)
     {
-        if (checkRoundend) isAtkRoundEnd = true;
-        yield break;
-    }
-
-    public virtual IEnumerator<Wait> PlayBeAtkAnim(bool isBeatBack)
-    {
-        isBeAtkRoundEnd = true;
-        yield break;
-    }
-
-    public virtual IEnumerator<Wait> PlayDodgeAnim()
-    {
-        isBeAtkRoundEnd = true;
+        if (checkRoundend) EndBlow();
         yield break;
     }
 
@@ -230,7 +215,7 @@ public abstract partial class Actor
             RemoveBuffState(ActorBuffState.eDodgeCall);
             beAttackState = BeAttackStatusType.eDodge;
             AttackStatus(BeAttackStatusType.eDodge, this, enemy, 0, 0, true, MagicType.eUnknow);
-            Run(PlayDodgeAnim());
+            EndHit();
             return false;
         }
         enemy.SpendCall(ActorBuffState.eHitCall);
@@ -249,7 +234,7 @@ public abstract partial class Actor
 
     private bool Parry(Actor enemy, BeAttackStatusType status)
     {
-        isBeAtkRoundEnd = true;
+        EndHit();
         beAttackState = status;
         AttackStatus(status, this, enemy, 0, 0, true, MagicType.eUnknow);
         return true;

@@ -50,7 +50,7 @@ public abstract partial class Actor
         realTakeDmg += left;
         enemy.realDmg = realTakeDmg;
         if (left > 0) Hurt(enemy, left, BeAttackStatusType.ePhysicalHit, isBeatBack, needSound, MagicType.eUnknow);
-        Run(PlayBeAtkAnim(isBeatBack));
+        EndWound(isBeatBack);
         return true;
     }
 
@@ -67,7 +67,7 @@ public abstract partial class Actor
         realTakeDmg += dmg;
         enemy.realDmg = realTakeDmg;
         Hurt(enemy, dmg, BeAttackStatusType.eMagicalHit, isBeatBack, needSound, type == MagicType.eUnknow ? enemy.magicType : type);
-        Run(PlayBeAtkAnim(isBeatBack));
+        EndWound(isBeatBack);
         return true;
     }
 
@@ -118,7 +118,7 @@ public abstract partial class Actor
     private bool IsUnhurt(bool isBeatBack, Actor? enemy)
     {
         if (!IsHasBehaviorState(ActorBehaviorState.eCanNotBeHurted)) return false;
-        Run(PlayBeAtkAnim(isBeatBack));
+        EndWound(isBeatBack);
         DoCanNotBeHurtedWork(isBeatBack, enemy);
         return true;
     }
@@ -148,7 +148,7 @@ public abstract partial class Actor
                 AttackStatus(status, this, null, dmg, 0, needSound, type);
             }
         }
-        Run(PlayBeAtkAnim(isBeatBack));
+        EndWound(isBeatBack);
         return true;
     }
 }

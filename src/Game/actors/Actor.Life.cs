@@ -39,7 +39,7 @@ public abstract partial class Actor
         }
         if (isDeathDone) return;
         DoDiedAffixWork();
-        isRoundEnd = true;
+        GiveUp();
         if (state != ActorState.eDied) return;
         isDeathDone = true;
         if (!isExistForever) GameData.RemoveAutoWork(this);
@@ -69,7 +69,7 @@ public abstract partial class Actor
     /// <summary>Whatever it was about to do ends. Only its numbers go on rising.</summary>
     public virtual void StopAllAnim()
     {
-        isRoundEnd = true;
+        GiveUp();
         Owner.StopTasks();
         if (isAppeared && state != ActorState.eDied) Run(PlayInfoShow(isDied: false));
     }
@@ -88,7 +88,7 @@ public abstract partial class Actor
     {
         (state, isDeathDone) = (ActorState.eAlive, false);
         Hp = life;
-        isRoundEnd = isAtkRoundEnd = isBeAtkRoundEnd = true;
+        Rest();
         if (inactiveStateCount == 0) RemoveBehaviorState(ActorBehaviorState.eInActive);
         GameData.AddAutoWork(this);
     }

@@ -30,9 +30,6 @@ public abstract partial class Actor : GridBase
     public List<SkillBaseAttribute> skillList = [];
     public List<SkillReleaseState> skillReleaseStateList = [];
 
-    // The actor's part of the round.
-    public bool isRoundEnd = true, isAtkRoundEnd = true, isBeAtkRoundEnd = true;
-
     /// <summary>Stays among those who take rounds when it dies.</summary>
     public bool isExistForever;
     public bool needDiedFx = true;

@@ -90,7 +90,7 @@ public sealed partial class Hero
             return hasPassed;
         }
         isRoundCompleted = true;
-        if (attackActorCount >= 1) attackActorCount--;
+        CountBlow();
         if (enemy.state == ActorState.eDied) return true;
         enemy.SetAttackMode(attackHand);
         bool isStruck = enemy.attackMode == AttackMode.eMagicAttack
@@ -229,17 +229,8 @@ public sealed partial class Hero
 
     protected override float InfoDelay => SkillFxManager.AnswerPause;
 
-    public override IEnumerator<Wait> PlayBeAtkAnim(bool isBeatBack)
-    {
-        isRoundEnd = isBeAtkRoundEnd = true;
-        yield break;
-    }
-
-    public override IEnumerator<Wait> PlayDodgeAnim()
-    {
-        isRoundEnd = isBeAtkRoundEnd = true;
-        yield break;
-    }
+    /// <summary>He strikes when the player says so, and never back.</summary>
+    protected override void EndWound(bool isBeatBack) => base.EndWound(false);
 
     private void Hold(ActorBuffState buff, bool isHeld)
     {

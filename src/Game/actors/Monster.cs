@@ -45,7 +45,7 @@ public class Monster : MonsterBase
         }
         if (hero.IsHasBuffState(ActorBuffState.eInvisible)) InvisibleSkill.UnInit(hero);
         if (state == ActorState.eDied || !SkillUI.SetMonster(this) || !PropUI.SetMonster(this)) return;
-        attackActorCount = 0;
+        AwaitBlows(0);
         bool isInReach = rangeMode != AttackRange.eRemote || GridWork.IsRemoteMonsterInAtkRange(Row, Col) || hero.CheckRemoteAttack();
         if (!isInReach)
         {
@@ -53,7 +53,7 @@ public class Monster : MonsterBase
             AudioManager.GetInstance()?.PlayWrong();
             return;
         }
-        attackActorCount++;
+        AwaitBlow();
         if (actionSeq == ActionSquence.eFirst) AttackFirst(hero);
         else AttackLast(hero);
     }
@@ -98,7 +98,7 @@ public class Monster : MonsterBase
     {
         if (IsHasBehaviorState(ActorBehaviorState.eInActive))
         {
-            isRoundEnd = isAtkRoundEnd = true;
+            EndBlow();
             Round.Begin(null, false);
             GameData.EventWork();
         }
@@ -120,14 +120,14 @@ public class Monster : MonsterBase
             GameData.EventWork();
             yield break;
         }
-        isAtkRoundEnd = false;
+        BeginBlow(isShot: true);
         Run(PlayAtkAnim(false));
         if (IsHasAffix(MonsterAffixType.eSpecialAttack))
         {
             SkillFxManager.RemoteMonsterAttackFx(this, hero, false);
             yield return Wait.Seconds(DoubleShotPause);
         }
-        hero.attackActorCount++; // only now: who dies before that never shoots
+        hero.AwaitBlow(); // only now: who dies before that never shoots
         SkillFxManager.RemoteMonsterAttackFx(this, hero, true);
         GameData.EventWork();
     }

@@ -36,7 +36,7 @@ public abstract partial class MonsterBase
         HeroLifeRestoreByRateSkill.killCount++;
         CountKill();
         RandomTask.SendMonsterBeDied(this);
-        isRoundEnd = isAtkRoundEnd = isBeAtkRoundEnd = true;
+        Rest();
         UnLoadBuffers();
         CheckRoundEnd();
         if (GameData.visiableMonsterList.Count == 0) Hero.isRoundCompleted = true;

@@ -101,7 +101,6 @@ public abstract partial class MonsterBase
     /// <summary>While it strikes, clicks on it are refused.</summary>
     public override IEnumerator<Wait> PlayAtkAnim(bool checkRoundend)
     {
-        if (checkRoundend) isRoundEnd = false;
         if (isRoundEnd) yield break; // a shot of its round: only the missile is seen
         float longest = 0;
         foreach (var tween in attackTweenList)
@@ -111,17 +110,13 @@ public abstract partial class MonsterBase
             longest = MathF.Max(longest, tween.Duration);
         }
         yield return Wait.Seconds(longest);
-        if (!checkRoundend) yield break;
-        isAtkRoundEnd = isRoundEnd = true;
+        if (checkRoundend) EndBlow();
     }
 
-    /// <summary>A monster that will strike back stays busy until it has.</summary>
-    public override IEnumerator<Wait> PlayBeAtkAnim(bool isBeatBack)
+    protected override void EndWound(bool isBeatBack)
     {
-        isRoundEnd = !isBeatBack;
-        isBeAtkRoundEnd = true;
+        base.EndWound(isBeatBack);
         if (isRoundEnd) Log.Info("check isRoundEnd => true, PlayBeAtkAnim");
-        yield break;
     }
 
     public override void StopAllAnim()

@@ -122,7 +122,7 @@ public abstract partial class MonsterBase : Actor
     {
         ClearAttackActor();
         ClearBeAttackActor();
-        isRoundEnd = isAtkRoundEnd = isBeAtkRoundEnd = true; // a blow that it was in the middle of ended when it went out of sight
+        Rest(); // a blow that it was in the middle of ended when it went out of sight
         base.Reappear();
         if (state == ActorState.eDied) return;
         bool isAwake = !IsHasDebuffState(ActorDebuffState.eSleep) && !IsHasDebuffState(ActorDebuffState.ePetrochemical); // who is not holds no cover, also after a side level

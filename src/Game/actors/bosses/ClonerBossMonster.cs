@@ -50,7 +50,7 @@ public sealed partial class ClonerBossMonster(Monster panel) : BossMonster(panel
     public override bool Attack(Actor? target, bool withAttackAni)
     {
         if (!IsHasBehaviorState(ActorBehaviorState.eCanNotHurt)) return base.Attack(target, isWithAttackAnim);
-        isRoundEnd = isAtkRoundEnd = true;
+        EndBlow();
         CheckRoundEnd();
         return target.Exists();
     }

@@ -51,7 +51,7 @@ public static class Round
         strikers.Clear();
         if (target.Exists() && !isIgnore && !target.IsStill()) strikers.Add(target);
         bool isCloseFight = strikers.Exists(static one => one.rangeMode != AttackRange.eRemote);
-        if (Hero.GetCurHero() is { } hero) hero.attackActorCount = isCloseFight && !target!.IsHasBehaviorState(ActorBehaviorState.eCanNotHurt) ? 1 : 0;
+        if (Hero.GetCurHero() is { } hero) hero.AwaitBlows(isCloseFight && !target!.IsHasBehaviorState(ActorBehaviorState.eCanNotHurt) ? 1 : 0);
         Monster[] shooters = [.. Shooters.OfType<Monster>().Where(one => one != target && CanShoot(one))];
         strikers.AddRange(shooters);
         if (HelpBehavior.GetInstance() is not { } service) return;

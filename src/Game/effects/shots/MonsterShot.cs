@@ -21,7 +21,7 @@ public abstract class MonsterShot : FxWorkBase, IMoveEnd
             shooter.Attack(struck, false);
             return;
         }
-        struck.attackActorCount = Math.Max(struck.attackActorCount - 1, 0); // nobody else counts a dead man's shot off
+        struck.CountBlow(); // nobody else counts a dead man's shot off
         struck.CheckRoundEnd();
     }
 }
