@@ -52,7 +52,8 @@ public static partial class DataFactory
 
     public static bool GetLocalizationTable()
     {
-        GameData.localizationMap ??= (LocalizationAttribute.GetAllDataFromDb() ?? []).ToDictionary(static row => row.type, static row => LanguageTable.Text(row.field));
+        GameData.localizationMap ??= (LocalizationAttribute.GetAllDataFromDb() ?? [])
+            .ToDictionary(static row => row.type, static row => LanguageTable.Text(row.field));
         return true;
     }
 

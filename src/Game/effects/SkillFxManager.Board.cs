@@ -27,11 +27,13 @@ public static partial class SkillFxManager
     public static SceneObject? ShowTrapWarming(Vector2 position) => Reveal("trap_warming", position);
 
     /// <summary>The only cell that still holds the hero, below what lies on it; the caller removes it.</summary>
-    public static SceneObject? ShowLastCell(Vector2 position, int rounds) => Show(GameData.GetFxPrefabPath("last_cell"), GameData.GetLayerByName(BoardLayer.Tiles), position, made => made.GetBelow<Label>()!.Text = $"{rounds}");
+    public static SceneObject? ShowLastCell(Vector2 position, int rounds) =>
+        Show(GameData.GetFxPrefabPath("last_cell"), GameData.GetLayerByName(BoardLayer.Tiles), position, made => made.GetBelow<Label>()!.Text = $"{rounds}");
 
     /// <summary>Between the plates of who blows up in so many rounds; the caller removes it.</summary>
     public static SceneObject? ShowFuse(MonsterBase monster, int rounds) =>
-        Show(GameData.GetFxPrefabPath("fuse"), monster.Owner, monster.armorComponent.Owner.Position with { X = 0 }, made => made.GetBelow<Label>()!.Text = $"{rounds}");
+        Show(GameData.GetFxPrefabPath("fuse"), monster.Owner, monster.armorComponent.Owner.Position with { X = 0 },
+            made => made.GetBelow<Label>()!.Text = $"{rounds}");
 
     /// <summary>Above the attack of who strikes back when he dies.</summary>
     public static SceneObject? ShowLastBlow(MonsterBase monster) =>
@@ -43,7 +45,8 @@ public static partial class SkillFxManager
 
     public static void ShowAnimalTrap(SceneObject? trapObj) => Show(GameData.GetSpriteSheetAnimationPrefabPath("trap_block"), trapObj.OrNone(), default, null);
 
-    public static void ShowBallistaFixFx(BallistaAuxiliary target) => Sheet("item_dlc_wrench", target.Owner.Position, made => made.Need<BallistaFixFx>().ballista = target);
+    public static void ShowBallistaFixFx(BallistaAuxiliary target) =>
+        Sheet("item_dlc_wrench", target.Owner.Position, made => made.Need<BallistaFixFx>().ballista = target);
 
     /// <summary>One at a time, above everything on the floor; it stays until somebody goes down.</summary>
     public static void ShowBossEntry()
@@ -57,5 +60,6 @@ public static partial class SkillFxManager
     /// <summary>The caller removes it.</summary>
     public static SceneObject? ShowMorvaneAppear(Vector2 position) => Particle("yun_light", position);
 
-    private static SceneObject? Reveal(string name, Vector2 position, Action<SceneObject>? fill = null) => Show(GameData.GetFxPrefabPath(name), RevealLayer, position, fill);
+    private static SceneObject? Reveal(string name, Vector2 position, Action<SceneObject>? fill = null) =>
+        Show(GameData.GetFxPrefabPath(name), RevealLayer, position, fill);
 }

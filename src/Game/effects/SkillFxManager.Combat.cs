@@ -80,7 +80,10 @@ public static partial class SkillFxManager
         if (RevealLayer is not { } layer) return;
         var fallen = new SceneObject("fallen", layer) { Position = picture.Owner.Parent!.Parent!.Position + picture.Owner.Position };
         fallen.Add(new Sprite(picture.SpriteName, picture.Size.X, picture.Size.Y));
-        fallen.Add(new PositionTween { From = fallen.Position + new Vector2(3, 2), To = fallen.Position, Duration = FallSeconds / 2, Easing = Easing.Out, PlaysAtOnce = true });
+        fallen.Add(new PositionTween
+        {
+            From = fallen.Position + new Vector2(3, 2), To = fallen.Position, Duration = FallSeconds / 2, Easing = Easing.Out, PlaysAtOnce = true,
+        });
         fallen.Add(new AlphaTween { From = 1, To = 0, Delay = BlowSeconds, Duration = FallSeconds, Easing = Easing.In, PlaysAtOnce = true });
         fallen.DestroyAfter(BlowSeconds + FallSeconds);
     }
@@ -93,7 +96,8 @@ public static partial class SkillFxManager
 
     public static void ShowLevelUpFx() => Particle(GetMutiLanguagePrefab("font_level_up"), default);
 
-    public static void ShowBoom(Vector2 position) => Particle(MorvaneConfig.GetInstance().language == LanguageType.eChsHexie ? "nangua_dead_cn" : "nangua_dead", position);
+    public static void ShowBoom(Vector2 position) =>
+        Particle(MorvaneConfig.GetInstance().language == LanguageType.eChsHexie ? "nangua_dead_cn" : "nangua_dead", position);
 
     public static void ShowNormalMonsterBomb(Vector2 position) => Sheet("big_boom", position);
 
@@ -119,7 +123,8 @@ public static partial class SkillFxManager
     {
         var (from, to) = (monster.Owner.Position, GameMacro.HeroPosition);
         bool isMagic = monster.attackMode == AttackMode.eMagicAttack;
-        if (isMagic && monster.magicType is MagicType.eFrost or MagicType.eThunder) Particle(monster.magicType == MagicType.eFrost ? "hit_ice_guai" : "hit_lighting_guai", from, Aim);
+        if (isMagic && monster.magicType == MagicType.eFrost) Particle("hit_ice_guai", from, Aim);
+        else if (isMagic && monster.magicType == MagicType.eThunder) Particle("hit_lighting_guai", from, Aim);
         else Sheet(isMagic ? "fireball_ani" : GetMissile(monster), from, Aim);
 
         void Aim(SceneObject shot)

@@ -14,22 +14,28 @@ public static partial class SkillFxManager
     public static void SoulFly(Vector2 startPos, Vector2 endPos, int val, bool restore) =>
         Fly<SoulFlyFx>("add_soul", HeroLayer, startPos, endPos, flight => (flight.soul, flight.restore) = (val, restore));
 
-    public static void ManaFly(Vector2 startPos, Vector2 endPos, bool restore) => Fly<ManaFlyFx>("add_mp", HeroLayer, startPos, endPos, flight => flight.isAddMp = restore);
+    public static void ManaFly(Vector2 startPos, Vector2 endPos, bool restore) =>
+        Fly<ManaFlyFx>("add_mp", HeroLayer, startPos, endPos, flight => flight.isAddMp = restore);
 
-    public static void HpFly(Vector2 startPos, Vector2 endPos, bool restore) => Fly<HpFlyFx>("add_hp", HeroLayer, startPos, endPos, flight => flight.restore = restore);
+    public static void HpFly(Vector2 startPos, Vector2 endPos, bool restore) =>
+        Fly<HpFlyFx>("add_hp", HeroLayer, startPos, endPos, flight => flight.restore = restore);
 
     public static void ShowMoneyFly(Vector2 startPos, int moneyNum, bool isPlusBonus) =>
-        Fly<MoneyFlyFx>("money_animat", CounterLayer, startPos, GameMacro.HeroCoinStart, flight => (flight.coinNum, flight.isPlusBonus) = (moneyNum, isPlusBonus));
+        Fly<MoneyFlyFx>("money_animat", CounterLayer, startPos, GameMacro.HeroCoinStart,
+            flight => (flight.coinNum, flight.isPlusBonus) = (moneyNum, isPlusBonus));
 
-    public static void ShowKeyFly(Vector2 startPos, int keyNum) => Fly<KeyFlyFx>("key_animation", CounterLayer, startPos, GameMacro.HeroKeyStart, flight => flight.keyNum = keyNum);
+    public static void ShowKeyFly(Vector2 startPos, int keyNum) =>
+        Fly<KeyFlyFx>("key_animation", CounterLayer, startPos, GameMacro.HeroKeyStart, flight => flight.keyNum = keyNum);
 
     public static void ShowCoinAtkFx(Monster monster, int dmg) =>
-        Fly<CoinAtkFlyFx>("money_atk_animat", CounterLayer, GameMacro.HeroCoinStart, monster.Owner.Position, flight => (flight.dmg, flight.Target) = (dmg, monster));
+        Fly<CoinAtkFlyFx>("money_atk_animat", CounterLayer, GameMacro.HeroCoinStart, monster.Owner.Position,
+            flight => (flight.dmg, flight.Target) = (dmg, monster));
 
     /// <summary>Whoever leaves now has what is still on its way to him.</summary>
     public static void Land()
     {
-        foreach (var flight in World.Roots.SelectMany(static root => root.All<PositionFxBase>()).Where(static one => one is not CoinAtkFlyFx && !one.hasDoneEnd).ToArray()) flight.EndWork();
+        var flights = World.Roots.SelectMany(static root => root.All<PositionFxBase>());
+        foreach (var flight in flights.Where(static one => one is not CoinAtkFlyFx && !one.hasDoneEnd).ToArray()) flight.EndWork();
     }
 
     public static void ShowMphlFx() => Sheet("mp_hl", GameMacro.HeroMPBarPosition);
@@ -55,11 +61,12 @@ public static partial class SkillFxManager
         if (list.Count > 0) Particle("hit_magic", list[0].Owner.Position)?.Need<ForceStaffFx>().StartAnimation(list, dmgList);
     }
 
-    private static void Fly<T>(string name, SceneObject? layer, Vector2 from, Vector2 to, Action<T> fill) where T : PositionFxBase => Show(GameData.GetFxPrefabPath(name), layer, from, made =>
-    {
-        var flight = made.Need<T>();
-        fill(flight);
-        (flight.StartPos, flight.EndPos) = (from, to);
-        flight.StartAnimation();
-    });
+    private static void Fly<T>(string name, SceneObject? layer, Vector2 from, Vector2 to, Action<T> fill) where T : PositionFxBase =>
+        Show(GameData.GetFxPrefabPath(name), layer, from, made =>
+        {
+            var flight = made.Need<T>();
+            fill(flight);
+            (flight.StartPos, flight.EndPos) = (from, to);
+            flight.StartAnimation();
+        });
 }

@@ -6,12 +6,13 @@ namespace Gorvath;
 // What props look like.
 public static partial class SkillFxManager
 {
-    public static void ShowPropHammerFlyFx(HeroStunSkill root, PropAttribute attr, Actor? owner, Actor target) => Sheet("prop_hammer_ani", GameMacro.HeroPosition, made =>
-    {
-        var hammer = made.Need<PropHammerFlyFx>();
-        (hammer.root, hammer.attr, hammer.owner, hammer.target) = (root, attr, owner, target);
-        Throw(made, target, isInverse: false);
-    });
+    public static void ShowPropHammerFlyFx(HeroStunSkill root, PropAttribute attr, Actor? owner, Actor target) =>
+        Sheet("prop_hammer_ani", GameMacro.HeroPosition, made =>
+        {
+            var hammer = made.Need<PropHammerFlyFx>();
+            (hammer.root, hammer.attr, hammer.owner, hammer.target) = (root, attr, owner, target);
+            Throw(made, target, isInverse: false);
+        });
 
     public static void ShowFlyKnifeAttackFx(Monster monster) => Sheet("fly_knife_ani", GameMacro.HeroPosition, made =>
     {
@@ -29,7 +30,8 @@ public static partial class SkillFxManager
 
     public static void ShowShieldFx() => Particle("shield", GameMacro.HeroPosition + new Vector2(0, -6));
 
-    public static void ShowHelmetFx(Monster monster) => Particle("bolt_helmet", monster.Owner.Position + new Vector2(0, 70), made => made.Need<HelmetFx>().Target = monster);
+    public static void ShowHelmetFx(Monster monster) =>
+        Particle("bolt_helmet", monster.Owner.Position + new Vector2(0, 70), made => made.Need<HelmetFx>().Target = monster);
 
     public static void ShowScreenIceFx() => Particle("ice_screen", default);
 
@@ -58,7 +60,8 @@ public static partial class SkillFxManager
 
     public static void ShowTheTreasureBoxFx1(Monster m) => Aim("item_dlc_the_box", m, new Vector2(0, 12));
 
-    public static void ShowHeart2CoinFx(BloodItem blood) => Sheet("item_dlc_gold_heart", blood.Owner.Position + new Vector2(1, 8), made => made.Need<Heart2CoinFx>().blood = blood);
+    public static void ShowHeart2CoinFx(BloodItem blood) =>
+        Sheet("item_dlc_gold_heart", blood.Owner.Position + new Vector2(1, 8), made => made.Need<Heart2CoinFx>().blood = blood);
 
     public static void ShowExChangeHpAndAtkFx(Actor target) => Aim("item_dlc_disorder_potion", target);
 
@@ -66,11 +69,12 @@ public static partial class SkillFxManager
 
     public static void ShowKillByAtkFx(Actor monster) => Aim("item_dlc_kill_by_atk", monster);
 
-    public static void ShowAtkAllFx(Actor owner, Actor target, bool isHero) => Sheet("item_dlc_atk_all", isHero ? GameMacro.HeroPosition : target.Owner.Position, made =>
-    {
-        var blow = made.Need<AtkAllFx>();
-        (blow.owner, blow.Target) = (owner, target);
-    });
+    public static void ShowAtkAllFx(Actor owner, Actor target, bool isHero) =>
+        Sheet("item_dlc_atk_all", isHero ? GameMacro.HeroPosition : target.Owner.Position, made =>
+        {
+            var blow = made.Need<AtkAllFx>();
+            (blow.owner, blow.Target) = (owner, target);
+        });
 
     public static void ShowPropGiftFx(int index, PropAttribute newPropAttr) => OverSlot("item_dlc_prop_gift", index, new Vector2(0, 48), made =>
     {
@@ -92,11 +96,12 @@ public static partial class SkillFxManager
 
     public static void ShowProp2SoulSkill(int index) => OverSlot("item_dlc2_prop2soul", index, new Vector2(3, 4), null);
 
-    public static void ShowBottleGoblinSkill(Actor target, int multi, int dmg) => Sheet("item_dlc2_crazy_goblin", target.Owner.Position + new Vector2(0, 8), made =>
-    {
-        var goblin = made.Need<BottleGoblinFx>();
-        (goblin.Target, goblin.multi, goblin.dmg) = (target, multi, dmg);
-    });
+    public static void ShowBottleGoblinSkill(Actor target, int multi, int dmg) =>
+        Sheet("item_dlc2_crazy_goblin", target.Owner.Position + new Vector2(0, 8), made =>
+        {
+            var goblin = made.Need<BottleGoblinFx>();
+            (goblin.Target, goblin.multi, goblin.dmg) = (target, multi, dmg);
+        });
 
     public static void ShowPocketWatch(Vector2 position) => Sheet("item_dlc2_watch", position + new Vector2(0, 15));
 
@@ -104,7 +109,8 @@ public static partial class SkillFxManager
 
     public static void ShowGraveShovel(Vector2 position) => Sheet("item_dlc2_shovel", position + new Vector2(9, 10));
 
-    private static void Aim(string name, Actor target, Vector2 offset = default) => Sheet(name, target.Owner.Position + offset, made => made.Need<FxWorkBase>().Target = target);
+    private static void Aim(string name, Actor target, Vector2 offset = default) =>
+        Sheet(name, target.Owner.Position + offset, made => made.Need<FxWorkBase>().Target = target);
 
     /// <summary>The prop bar does not share the places of the board.</summary>
     private static void OverSlot(string name, int index, Vector2 offset, Action<SceneObject>? fill)

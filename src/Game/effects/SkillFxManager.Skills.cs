@@ -18,12 +18,13 @@ public static partial class SkillFxManager
     });
 
     /// <summary>Strikes when it arrives.</summary>
-    public static void ShowMissileSkillFx(Actor owner, Actor target, int damage, MagicType type, bool isInverse) => Particle("skill_mn_1", GameMacro.HeroPosition, made =>
-    {
-        var missile = made.Need<HeroMissileSkillFx>();
-        (missile.owner, missile.Target, missile.damage, missile.magicType) = (owner, target, damage, type);
-        Throw(made, target, isInverse);
-    });
+    public static void ShowMissileSkillFx(Actor owner, Actor target, int damage, MagicType type, bool isInverse) =>
+        Particle("skill_mn_1", GameMacro.HeroPosition, made =>
+        {
+            var missile = made.Need<HeroMissileSkillFx>();
+            (missile.owner, missile.Target, missile.damage, missile.magicType) = (owner, target, damage, type);
+            Throw(made, target, isInverse);
+        });
 
     /// <summary>The sign on the floor, the fire around the hero, one of the balls, the explosion.</summary>
     public static SceneObject? ShowFireRainFx(int part, Vector2 position) => part == 0 ? Sheet("hexagram", position) : Particle(FireRain[part], position);
@@ -57,9 +58,11 @@ public static partial class SkillFxManager
         });
     }
 
-    public static void ShowButcherCutdownFx(Actor target) => Sheet("butcher_cutcow", target.Owner.Position, made => made.Need<ButcherCutdownFx>().Target = target);
+    public static void ShowButcherCutdownFx(Actor target) =>
+        Sheet("butcher_cutcow", target.Owner.Position, made => made.Need<ButcherCutdownFx>().Target = target);
 
-    public static void ShowMagicGiftFx(Actor target) => Sheet("item_dlc_unstable_crystal", target.Owner.Position, made => made.Need<MagicGiftFx>().Target = target);
+    public static void ShowMagicGiftFx(Actor target) =>
+        Sheet("item_dlc_unstable_crystal", target.Owner.Position, made => made.Need<MagicGiftFx>().Target = target);
 
     public static void ShowSuccubusSkillFx() => Sheet("succubus_skill_ani", GameMacro.HeroPosition + new Vector2(2, -2));
 

@@ -22,9 +22,11 @@ public static partial class SkillFxManager
     /// <summary>Some words have a look of their own in a language.</summary>
     public static string GetMutiLanguagePrefab(string originName) => originName + Suffixes.GetValueOrDefault(MorvaneConfig.GetInstance().language, "");
 
-    private static SceneObject? Particle(string name, Vector2 position, Action<SceneObject>? fill = null) => Show(GameData.GetFxPrefabPath(name), HeroLayer, position, fill);
+    private static SceneObject? Particle(string name, Vector2 position, Action<SceneObject>? fill = null) =>
+        Show(GameData.GetFxPrefabPath(name), HeroLayer, position, fill);
 
-    private static SceneObject? Sheet(string name, Vector2 position, Action<SceneObject>? fill = null) => Show(GameData.GetSpriteSheetAnimationPrefabPath(name), HeroLayer, position, fill);
+    private static SceneObject? Sheet(string name, Vector2 position, Action<SceneObject>? fill = null) =>
+        Show(GameData.GetSpriteSheetAnimationPrefabPath(name), HeroLayer, position, fill);
 
     /// <param name="fill">Runs when it is in its place, and before it is shown.</param>
     private static SceneObject? Show(string path, SceneObject? layer, Vector2 position, Action<SceneObject>? fill)

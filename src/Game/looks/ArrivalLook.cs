@@ -33,7 +33,9 @@ public sealed class ArrivalLook : Look
     {
         using var far = painter.At(HillX, -6, 0.6f);
         TownLook.DrawTown(painter);
-        var hill = Shape.Polygon(-900, -400, -900, -240, -520, -150, -380, -104, -262, -52, -200, -16, -172, -4, 174, -4, 204, -16, 262, -50, 380, -98, 520, -146, 900, -240, 900, -400);
+        var hill = Shape.Polygon(
+            -900, -400, -900, -240, -520, -150, -380, -104, -262, -52, -200, -16, -172, -4,
+            174, -4, 204, -16, 262, -50, 380, -98, 520, -146, 900, -240, 900, -400);
         painter.Stroke(hill, Painter.Ink, 3);
         painter.Fill(hill, Brush.Down(-4, -190, Color.Hex(0x4a3d5a), Color.Hex(0x2e2640), Color.Hex(0x241d34)));
         using (painter.Within(hill)) Masonry.Wall(painter, new Box(-330, -190, 330, -8), ref grain, 0.4f, 0.08f);
@@ -63,8 +65,8 @@ public sealed class ArrivalLook : Look
     private static void DrawEdge(Painter painter, Vector2 size, ref Grain grain)
     {
         painter.Silhouette("dead-wood", -254, -22, 150, Color.Hex(0x2c2438), Color.Hex(0x14101c), 0.35f);
-        var left = new Shape().Move(-700, -70).Curve(-330, -70, -220, -86, -150, -88).Curve(-104, -90, -92, -104, -84, -116).Curve(-70, -138, -40, -142, 40, -142)
-            .Curve(150, -142, 220, -128, 700, -116).Line(700, -210).Line(-700, -210).Close();
+        var left = new Shape().Move(-700, -70).Curve(-330, -70, -220, -86, -150, -88).Curve(-104, -90, -92, -104, -84, -116)
+            .Curve(-70, -138, -40, -142, 40, -142).Curve(150, -142, 220, -128, 700, -116).Line(700, -210).Line(-700, -210).Close();
         painter.Stroke(left, Painter.Ink, 3);
         painter.Fill(left, Brush.Down(-70, -196, Color.Hex(0x362c44), Color.Hex(0x1a1524), Color.Hex(0x0d0a12)));
         painter.Glow(Lantern.X, Lantern.Y - 26, 70, Lights.Warm.WithAlpha(0.3f), 16);
@@ -75,7 +77,8 @@ public sealed class ArrivalLook : Look
             if (x is > -150 and < -70) continue; // too steep
             float ground = x < -100 ? -88 + (-150 - x) * 0.06f : x < 60 ? -142 : -143 + (x - 60) * 0.06f;
             float lean = grain.Next(-4f, 4f), height = grain.Next(4f, 9f);
-            painter.Stroke(new Shape().Move(x, ground - 3).Curve(x, ground + height / 2, x + lean / 2, ground + height * 0.8f, x + lean, ground + height), Color.Hex(0x2a2236), 1.1f);
+            var blade = new Shape().Move(x, ground - 3).Curve(x, ground + height / 2, x + lean / 2, ground + height * 0.8f, x + lean, ground + height);
+            painter.Stroke(blade, Color.Hex(0x2a2236), 1.1f);
         }
     }
 }

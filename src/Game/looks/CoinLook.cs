@@ -27,6 +27,7 @@ public sealed class CoinLook(float turn) : Look
         if (width < 0.3f) return;
         bool isLife = facing > 0;
         using var face = painter.Squeezed(width);
-        painter.Silhouette(isLife ? "hearts" : "death-skull", 0, 0, 42, isLife ? Color.Hex(0xff8a7a) : Color.Hex(0xf4efe2), isLife ? Color.Hex(0xb01f30) : Color.Hex(0x8a8074), 0.8f);
+        if (isLife) painter.Silhouette("hearts", 0, 0, 42, Color.Hex(0xff8a7a), Color.Hex(0xb01f30), 0.8f);
+        else painter.Silhouette("death-skull", 0, 0, 42, Color.Hex(0xf4efe2), Color.Hex(0x8a8074), 0.8f);
     }
 }

@@ -28,7 +28,8 @@ public sealed class DoorLook(int side) : Look
         painter.FillBox(new Box(0, whole.Bottom, 1.2f, whole.Top), Painter.Ink);
         painter.FillBox(new Box(1.2f, whole.Bottom, 3, whole.Top), Color.Hex(0xb08a70, 0.35f));
         painter.FillBox(whole, Brush.Across(0, whole.Right, Color.Hex(0x0b0910, 0), Color.Hex(0x0b0910, 0.1f), Color.Hex(0x0b0910, 0.7f)));
-        painter.FillBox(whole, Brush.Down(whole.Top, whole.Bottom, Color.Hex(0x0b0910, 0.5f), Color.Hex(0x0b0910, 0), Color.Hex(0x0b0910, 0), Color.Hex(0x0b0910, 0.6f)));
+        painter.FillBox(whole, Brush.Down(whole.Top, whole.Bottom,
+            Color.Hex(0x0b0910, 0.5f), Color.Hex(0x0b0910, 0), Color.Hex(0x0b0910, 0), Color.Hex(0x0b0910, 0.6f)));
     }
 
     private static void DrawPlanks(Painter painter, Box whole)
@@ -39,11 +40,14 @@ public sealed class DoorLook(int side) : Look
         {
             float width = grain.Next(36f, 50f), tone = grain.Next(-0.08f, 0.2f);
             var plank = new Box(left + 0.8f, whole.Bottom - 4, left + width - 0.8f, whole.Top + 4);
-            painter.FillBox(plank, Brush.Across(plank.Left, plank.Right, Color.Lerp(WoodLight, WoodDark, 0.1f + tone), Color.Lerp(WoodLight, WoodDark, 0.45f + tone)), 2);
+            painter.FillBox(plank, Brush.Across(plank.Left, plank.Right,
+                Color.Lerp(WoodLight, WoodDark, 0.1f + tone), Color.Lerp(WoodLight, WoodDark, 0.45f + tone)), 2);
             for (int i = 0; i < 7; i++)
             {
-                float x = grain.Next(plank.Left + 3, plank.Right - 3), y = grain.Next(whole.Bottom, whole.Top), length = grain.Next(40f, 150f), bend = grain.Next(-3f, 3f);
-                painter.Stroke(new Shape().Move(x, y).Curve(x + bend, y - length * 0.3f, x - bend, y - length * 0.6f, x, y - length), Color.Hex(0x1c1218, 0.45f), 0.8f);
+                float x = grain.Next(plank.Left + 3, plank.Right - 3), y = grain.Next(whole.Bottom, whole.Top);
+                float length = grain.Next(40f, 150f), bend = grain.Next(-3f, 3f);
+                var vein = new Shape().Move(x, y).Curve(x + bend, y - length * 0.3f, x - bend, y - length * 0.6f, x, y - length);
+                painter.Stroke(vein, Color.Hex(0x1c1218, 0.45f), 0.8f);
             }
             if (grain.Next(0f, 1f) < 0.6f)
             {

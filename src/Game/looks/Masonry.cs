@@ -31,9 +31,12 @@ internal static class Masonry
                 if (grain.Next(0f, 1f) < share)
                 {
                     var stone = Shape.Polygon(
-                        left + grain.Next(0.5f, 2.5f), top - grain.Next(0.5f, 2f), left + width - grain.Next(0.5f, 2.5f), top - grain.Next(0.5f, 2f),
-                        left + width - grain.Next(0.5f, 2.5f), top - height + grain.Next(0.5f, 2f), left + grain.Next(0.5f, 2.5f), top - height + grain.Next(0.5f, 2f));
-                    painter.Fill(stone, Brush.Down(top, top - height, light.WithAlpha(grain.Next(0.02f, strength)), light.WithAlpha(grain.Next(0f, 0.03f))), corner: 3.5f);
+                        left + grain.Next(0.5f, 2.5f), top - grain.Next(0.5f, 2f),
+                        left + width - grain.Next(0.5f, 2.5f), top - grain.Next(0.5f, 2f),
+                        left + width - grain.Next(0.5f, 2.5f), top - height + grain.Next(0.5f, 2f),
+                        left + grain.Next(0.5f, 2.5f), top - height + grain.Next(0.5f, 2f));
+                    painter.Fill(stone, Brush.Down(top, top - height,
+                        light.WithAlpha(grain.Next(0.02f, strength)), light.WithAlpha(grain.Next(0f, 0.03f))), corner: 3.5f);
                 }
                 left += width;
             }
@@ -73,7 +76,8 @@ internal static class Masonry
             float size = 1 - i * 0.15f, near = i / 3f;
             painter.Fill(
                 Shape.Arch(door.X, door.HalfWidth * size, door.Foot, door.Spring - i * 7, door.Rise * size),
-                Brush.Down(door.Spring + door.Rise, door.Foot, Color.Lerp(Color.Hex(0x08070c), door.Depth, near * 0.3f), Color.Lerp(Color.Hex(0x0e1a20), door.Depth, near)));
+                Brush.Down(door.Spring + door.Rise, door.Foot,
+                    Color.Lerp(Color.Hex(0x08070c), door.Depth, near * 0.3f), Color.Lerp(Color.Hex(0x0e1a20), door.Depth, near)));
         }
     }
 

@@ -22,7 +22,12 @@ internal sealed class NicheHallLook(Color light, Color dark, Doorway[] niches, V
             Masonry.Doorway(painter, niche, ref grain);
             if (niche.HasKeystone) DrawKeystone(painter, niche.X, niche.Spring + niche.Rise + niche.Frame);
             float reach = niche.HalfWidth + niche.Frame;
-            if (niche.Foot > Floor + 1) Masonry.Block(painter, Shape.Polygon(niche.X - reach - 2, niche.Foot + 1, niche.X + reach + 2, niche.Foot + 1, niche.X + reach, niche.Foot - 6, niche.X - reach, niche.Foot - 6), 0.55f);
+            if (niche.Foot > Floor + 1)
+            {
+                Masonry.Block(painter, Shape.Polygon(
+                    niche.X - reach - 2, niche.Foot + 1, niche.X + reach + 2, niche.Foot + 1,
+                    niche.X + reach, niche.Foot - 6, niche.X - reach, niche.Foot - 6), 0.55f);
+            }
         }
         foreach (var fire in fires) Lights.Fire(painter, fire.X, fire.Y, 25);
         painter.Vignette(whole, 0.6f);
@@ -41,7 +46,8 @@ internal sealed class NicheHallLook(Color light, Color dark, Doorway[] niches, V
         for (float left = whole.Left - grain.Next(0f, 20f); left < whole.Right;)
         {
             float width = grain.Next(34f, 58f);
-            Masonry.Block(painter, Shape.Polygon(left + 1, Floor - 2, left + width - 1, Floor - 2, left + width - 1, whole.Bottom - 4, left + 1, whole.Bottom - 4), 0.12f);
+            Masonry.Block(painter, Shape.Polygon(
+                left + 1, Floor - 2, left + width - 1, Floor - 2, left + width - 1, whole.Bottom - 4, left + 1, whole.Bottom - 4), 0.12f);
             left += width;
         }
         painter.Line(whole.Left, Floor - 1, whole.Right, Floor - 1, Color.Hex(0x8a78a0, 0.5f), 1);

@@ -11,7 +11,8 @@ internal static class NightSky
     // Low in the middle, so that the moon stands free; on wide screens further peaks come into view.
     private static readonly float[] FarPeaks =
     [
-        -760, 30, -700, 58, -654, 38, -608, 66, -560, 30, -500, 62, -460, 44, -410, 74, -352, 42, -307, 61, -277, 46, -234, 74, -192, 42, -166, 49, -122, 18, -62, 1,
+        -760, 30, -700, 58, -654, 38, -608, 66, -560, 30, -500, 62, -460, 44, -410, 74, -352, 42,
+        -307, 61, -277, 46, -234, 74, -192, 42, -166, 49, -122, 18, -62, 1,
         59, 0, 119, 20, 159, 47, 185, 39, 234, 70, 269, 48, 304, 61, 354, 36, 412, 68, 458, 40, 512, 66, 560, 34, 606, 68, 650, 36, 704, 60, 760, 30,
     ];
     private static readonly float[] NearPeaks =
@@ -29,17 +30,24 @@ internal static class NightSky
         for (int i = 0; i < stars; i++)
         {
             float height = grain.Next(0f, 1f);
-            painter.FillDisc(grain.Next(-right, right), 27 + height * (top - 29), grain.Next(0.25f, 0.75f), StarLight.WithAlpha(grain.Next(0.2f, 0.95f) * (0.13f + 0.87f * height)));
+            painter.FillDisc(grain.Next(-right, right), 27 + height * (top - 29), grain.Next(0.25f, 0.75f),
+                StarLight.WithAlpha(grain.Next(0.2f, 0.95f) * (0.13f + 0.87f * height)));
         }
-        foreach (var (x, y, reach) in (ReadOnlySpan<(float, float, float)>)[(-236, 144, 3.5f), (224, 160, 4), (279, 97, 2.5f), (-294, 85, 2.5f), (-146, 97, 2), (164, 104, 2)])
-            BrightStar(painter, x, y, reach);
+        ReadOnlySpan<(float, float, float)> bright =
+            [(-236, 144, 3.5f), (224, 160, 4), (279, 97, 2.5f), (-294, 85, 2.5f), (-146, 97, 2), (164, 104, 2)];
+        foreach (var (x, y, reach) in bright) BrightStar(painter, x, y, reach);
     }
 
     public static void Moon(Painter painter, float x, float y, float radius)
     {
         painter.Glow(x, y, radius * 2.93f, Color.Hex(0xffe6c0, 0.4f));
         painter.FillDisc(x, y, radius, Brush.Down(y + radius, y - radius, Color.Hex(0xfff8e4), Color.Hex(0xf2cc94)));
-        foreach (var (right, up, size) in (ReadOnlySpan<(float, float, float)>)[(-0.5f, 0.26f, 0.146f), (0.34f, 0.57f, 0.095f), (0.55f, 0.07f, 0.19f), (-0.155f, 0.71f, 0.07f), (-0.69f, -0.14f, 0.086f), (0.26f, 0.26f, 0.05f)])
+        ReadOnlySpan<(float, float, float)> craters =
+        [
+            (-0.5f, 0.26f, 0.146f), (0.34f, 0.57f, 0.095f), (0.55f, 0.07f, 0.19f),
+            (-0.155f, 0.71f, 0.07f), (-0.69f, -0.14f, 0.086f), (0.26f, 0.26f, 0.05f),
+        ];
+        foreach (var (right, up, size) in craters)
             painter.FillDisc(x + right * radius, y + up * radius, size * radius, Color.Hex(0xd8a870, 0.26f));
     }
 
@@ -64,9 +72,10 @@ internal static class NightSky
     private static void BrightStar(Painter painter, float x, float y, float reach)
     {
         float waist = reach * 0.16f;
-        painter.Fill(
-            Shape.Polygon(x, y + reach, x + waist, y + waist, x + reach, y, x + waist, y - waist, x, y - reach, x - waist, y - waist, x - reach, y, x - waist, y + waist),
-            StarLight.WithAlpha(0.85f));
+        var star = Shape.Polygon(
+            x, y + reach, x + waist, y + waist, x + reach, y, x + waist, y - waist,
+            x, y - reach, x - waist, y - waist, x - reach, y, x - waist, y + waist);
+        painter.Fill(star, StarLight.WithAlpha(0.85f));
         painter.Glow(x, y, reach * 2, Color.Hex(0xfff1d0, 0.25f));
     }
 }

@@ -34,7 +34,8 @@ public sealed class PortraitLook(string head, Color light, Color dark, string ch
 
     private void DrawFolds(Painter painter)
     {
-        painter.Fill(Mantle, Brush.Across(-102, 102, Color.Lerp(light, Color.Hex(0xc88a60), 0.35f), light, dark, light, Color.Lerp(light, Color.Hex(0xc88a60), 0.35f)));
+        var lit = Color.Lerp(light, Color.Hex(0xc88a60), 0.35f);
+        painter.Fill(Mantle, Brush.Across(-102, 102, lit, light, dark, light, lit));
         foreach (float fold in (ReadOnlySpan<float>)[-78, -52, -26, 0, 26, 52, 78])
         {
             var line = new Shape().Move(fold * 0.45f, -36).Curve(fold * 0.8f, -80, fold, -130, fold * 1.08f, -250);

@@ -26,6 +26,7 @@ internal static class Speakers
 
     private static void Wear((uint Light, uint Dark) mantle, string charm, params ReadOnlySpan<string> speakers)
     {
-        foreach (string name in speakers) Pictures.Register("portrait_" + name, new PortraitLook("head_" + name, Color.Hex(mantle.Light), Color.Hex(mantle.Dark), charm));
+        var (light, dark) = (Color.Hex(mantle.Light), Color.Hex(mantle.Dark));
+        foreach (string name in speakers) Pictures.Register("portrait_" + name, new PortraitLook("head_" + name, light, dark, charm));
     }
 }

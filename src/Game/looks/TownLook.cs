@@ -71,14 +71,16 @@ public sealed class TownLook : Look
         // The church: its door and clock shine from inside.
         painter.FillBox(new Box(-7, FrontGround, 13, 13), Brush.Down(13, FrontGround, Color.Hex(0xffe6a0), Color.Hex(0xf09a3c)));
         painter.FillBox(new Box(30, 19, 63, 28), Color.Hex(0x17111f));
-        DrawLandmark(painter, "church", 19, FrontGround, 104, Color.Hex(0x17111f), Color.Hex(0x40345a), Color.Hex(0x1f182c), (8, 110), clock: new Vector3(162, 336, 44));
+        DrawLandmark(painter, "church", 19, FrontGround, 104, Color.Hex(0x17111f), Color.Hex(0x40345a), Color.Hex(0x1f182c),
+            (8, 110), clock: new Vector3(162, 336, 44));
         foreach (var house in FrontRow) house.Draw(painter, FrontGround, Front);
     }
 
     /// <summary>A silhouette as a building: closed, with lit windows where it has holes of a window's size.</summary>
     /// <param name="clock">A lit circle in it, in the silhouette's own units: x, y, radius.</param>
     private static void DrawLandmark(
-        Painter painter, string name, float x, float ground, float size, Color gap, Color light, Color dark, (float Least, float Most) window, Vector3 clock = default)
+        Painter painter, string name, float x, float ground, float size, Color gap, Color light, Color dark,
+        (float Least, float Most) window, Vector3 clock = default)
     {
         const float feet = 496; // where silhouettes of buildings stand
         using var scope = painter.InSilhouette(x, ground + size * (feet - 256) / 512, size);
@@ -86,7 +88,11 @@ public sealed class TownLook : Look
         foreach (var part in parts) painter.Stroke(part, Painter.Ink, 16.5f);
         foreach (var part in parts) painter.Fill(part, gap);
         // y runs downward in here
-        if (clock.Z > 0) painter.FillDisc(clock.X, clock.Y, clock.Z, Brush.Down(clock.Y - clock.Z, clock.Y + clock.Z, Color.Hex(0xffe6a0), Color.Hex(0xf09a3c)));
+        if (clock.Z > 0)
+        {
+            var shine = Brush.Down(clock.Y - clock.Z, clock.Y + clock.Z, Color.Hex(0xffe6a0), Color.Hex(0xf09a3c));
+            painter.FillDisc(clock.X, clock.Y, clock.Z, shine);
+        }
         painter.FillSilhouette(name, light, dark);
         if (clock.Z > 0) painter.Glow(clock.X, clock.Y, clock.Z * 2.4f, Lights.Warm.WithAlpha(0.35f));
         foreach (var part in parts)

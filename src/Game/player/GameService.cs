@@ -19,7 +19,8 @@ public static class GameService
     public static string AchievementId(AchType type) => "QVX." + $"{type}"[1..];
 
     /// <summary>Null for what is no difficulty.</summary>
-    public static string? BoardId(SceneMode sceneMode) => sceneMode is SceneMode.eNormal or SceneMode.eNightmare or SceneMode.eHell ? $"{sceneMode}"[1..] : null;
+    public static string? BoardId(SceneMode sceneMode) =>
+        sceneMode is SceneMode.eNormal or SceneMode.eNightmare or SceneMode.eHell ? $"{sceneMode}"[1..] : null;
 
     public static bool IsUnlocked(AchType type) => Awards.achievements.Contains(AchievementId(type));
 

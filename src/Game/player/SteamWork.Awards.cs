@@ -20,6 +20,9 @@ public sealed partial class SteamWork
     public static void UploadScores(string leaderboardName, int scores, int reachedLevel, HeroType heroType, ConquerType conquerType, SceneMode sceneMode)
     {
         if (GameService.BoardId(sceneMode) is not { } board) return;
-        GameService.Submit(board, new LeaderboardInfo { scores = scores, reachedLevel = reachedLevel, heroType = heroType, conquerType = conquerType, sceneMode = sceneMode });
+        GameService.Submit(board, new LeaderboardInfo
+        {
+            scores = scores, reachedLevel = reachedLevel, heroType = heroType, conquerType = conquerType, sceneMode = sceneMode,
+        });
     }
 }

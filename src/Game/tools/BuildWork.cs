@@ -18,11 +18,15 @@ public static class BuildWork
         int exitCode = RunScript(Storage.Folder + "/BuildWork/build.sh");
         Log.Info($"exit code => {exitCode}");
         if (exitCode != 0) return;
-        int number = int.Parse(File.ReadAllText("sum.txt").Split(':')[1], NumberStyles.AllowLeadingWhite | NumberStyles.AllowTrailingWhite, CultureInfo.InvariantCulture);
+        int number = int.Parse(
+            File.ReadAllText("sum.txt").Split(':')[1], NumberStyles.AllowLeadingWhite | NumberStyles.AllowTrailingWhite, CultureInfo.InvariantCulture);
         buildVer = $"{mainVer}.2.{number}";
         Log.Info("version => " + buildVer);
         var now = Clock.Calendar();
-        new BuildInfoAttribute { buildVer = buildVer, buildTime = now.ToString("MM/dd/yyyy", CultureInfo.InvariantCulture), buildTimeSec = now.Ticks }.UpdateBuildInfo();
+        new BuildInfoAttribute
+        {
+            buildVer = buildVer, buildTime = now.ToString("MM/dd/yyyy", CultureInfo.InvariantCulture), buildTimeSec = now.Ticks,
+        }.UpdateBuildInfo();
     }
 
     /// <summary>What a new player starts with, whatever the rows say. Closes the file at the end, so that it can be shipped.</summary>
@@ -69,7 +73,10 @@ public static class BuildWork
     /// <summary>What the script says is read to its end, else a talkative one would wait for ever.</summary>
     private static int RunScript(string path)
     {
-        using var script = Process.Start(new ProcessStartInfo("sh", [path]) { RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true })!;
+        using var script = Process.Start(new ProcessStartInfo("sh", [path])
+        {
+            RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true,
+        })!;
         script.StandardInput.Close();
         script.OutputDataReceived += static (_, _) => { };
         script.ErrorDataReceived += static (_, _) => { };

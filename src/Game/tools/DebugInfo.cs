@@ -36,9 +36,11 @@ public static class DebugInfo
         Note(data => (data.level, data.exp, data.attrPoints, data.baseAttr) = (level, exp, attrPoints, baseAttr));
 
     /// <summary>An empty list keeps what was noted before.</summary>
-    public static void UpdateEquip(IReadOnlyList<EquipAttribute?>? equipList) => Note(data => data.equipList = equipList is { Count: > 0 } ? [.. equipList] : data.equipList);
+    public static void UpdateEquip(IReadOnlyList<EquipAttribute?>? equipList) =>
+        Note(data => data.equipList = equipList is { Count: > 0 } ? [.. equipList] : data.equipList);
 
-    public static void UpdateItem(IReadOnlyList<EquipAttribute?>? itemList) => Note(data => data.itemList = itemList is { Count: > 0 } ? [.. itemList] : data.itemList);
+    public static void UpdateItem(IReadOnlyList<EquipAttribute?>? itemList) =>
+        Note(data => data.itemList = itemList is { Count: > 0 } ? [.. itemList] : data.itemList);
 
     /// <summary>A hammer in the first place of the bag.</summary>
     public static void AddEquipments()

@@ -43,7 +43,11 @@ public sealed class DevelopmentInfo : Singleton2Mono<DevelopmentInfo>
     protected override void OnStep()
     {
         if (IsMarked == overlay.Exists()) return;
-        if (IsMarked) (overlay = PixelOverlay.Make(Owner)).AddLabel(WaterMark, 0.95f * Screen.PixelWidth, 0.95f * Screen.PixelHeight, 30, 18, 12, TextAlign.Right);
+        if (IsMarked)
+        {
+            overlay = PixelOverlay.Make(Owner);
+            overlay.AddLabel(WaterMark, 0.95f * Screen.PixelWidth, 0.95f * Screen.PixelHeight, 30, 18, 12, TextAlign.Right);
+        }
         else overlay!.Owner.Destroy();
     }
 }

@@ -29,7 +29,8 @@ public static class EquipAffixVerify
             item.quality = quality;
             for (int level = 1; level <= MostLevel; level++)
             {
-                int prefixes = EquipPrefixTempleteAttribute.GetAffixList(level, item).Count, suffixes = EquipSuffixTempleteAttribute.GetAffixList(level, item).Count;
+                int prefixes = EquipPrefixTempleteAttribute.GetAffixList(level, item).Count;
+                int suffixes = EquipSuffixTempleteAttribute.GetAffixList(level, item).Count;
                 if (prefixes >= prefixCount && suffixes >= suffixCount)
                 {
                     Log.Info($"equip affix valid: equip name => {item.name}, equip id => {item.id}, equip quality => {quality}, equip affix level => {level}");

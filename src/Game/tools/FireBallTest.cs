@@ -30,6 +30,7 @@ public sealed class FireBallTest : Component
             return;
         }
         Owner.Destroy();
-        if (hero.Exists() && monster.Exists()) monster.BeMagicalAttacked(hero, Damage, MagicType.eFire, EquipSlot.eMainHand, true, true);
+        if (!hero.Exists() || !monster.Exists()) return;
+        monster.BeMagicalAttacked(hero, Damage, MagicType.eFire, EquipSlot.eMainHand, isBeatBack: true, needSound: true);
     }
 }

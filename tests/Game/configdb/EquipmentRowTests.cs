@@ -24,7 +24,10 @@ public sealed class EquipmentRowTests : RowsTest
     [Theory, InlineData(EquipQuality.eNormal, 17), InlineData(EquipQuality.eMagic, 25), InlineData(EquipQuality.eRare, 51)]
     public void An_item_is_worth_its_parts(EquipQuality quality, int price)
     {
-        var item = new EquipAttribute { quality = quality, price = 10, prefixList = [new() { price = 2 }, new() { price = 1 }], suffixList = [new() { price = 4 }] };
+        var item = new EquipAttribute
+        {
+            quality = quality, price = 10, prefixList = [new() { price = 2 }, new() { price = 1 }], suffixList = [new() { price = 4 }],
+        };
         Assert.Equal((price, 5 * price), (item.GetPrice(), item.GetSalePrice()));
     }
 
@@ -59,13 +62,17 @@ public sealed class EquipmentRowTests : RowsTest
 
     /// <summary>The same draw is a better quality for who has luck. The class that is asked rules those inside it.</summary>
     [Theory]
-    [InlineData(0.020f, 0, EquipQuality.eRare), InlineData(0.021f, 0, EquipQuality.eMagic), InlineData(0.040f, 0, EquipQuality.eMagic), InlineData(0.042f, 0, EquipQuality.eNormal)]
-    [InlineData(0.037f, 100, EquipQuality.eRare), InlineData(0.039f, 100, EquipQuality.eMagic), InlineData(0.081f, 100, EquipQuality.eMagic), InlineData(0.083f, 100, EquipQuality.eNormal)]
+    [InlineData(0.020f, 0, EquipQuality.eRare), InlineData(0.021f, 0, EquipQuality.eMagic)]
+    [InlineData(0.040f, 0, EquipQuality.eMagic), InlineData(0.042f, 0, EquipQuality.eNormal)]
+    [InlineData(0.037f, 100, EquipQuality.eRare), InlineData(0.039f, 100, EquipQuality.eMagic)]
+    [InlineData(0.081f, 100, EquipQuality.eMagic), InlineData(0.083f, 100, EquipQuality.eNormal)]
     public void A_draw_decides_how_good_an_item_is(float draw, int luck, EquipQuality quality)
     {
         Table(new EquipBaseAttribute { id = 1, name = "name" });
         Table(new TreasureClassAttribute { id = 1, picks = 1, rareBase = 512, magicBase = 256 }, new TreasureClassAttribute { id = 2, picks = 9 });
-        Table(new TCItem { id = 1, tcId = 1, itemType = TcItemType.eSubTc, subTcId = 2, itemProb = 1 }, new TCItem { id = 2, tcId = 2, itemType = TcItemType.eEquip, equipId = 1, itemProb = 1 });
+        Table(
+            new TCItem { id = 1, tcId = 1, itemType = TcItemType.eSubTc, subTcId = 2, itemProb = 1 },
+            new TCItem { id = 2, tcId = 2, itemType = TcItemType.eEquip, equipId = 1, itemProb = 1 });
         EquipDatabase.GetEquipBaseTable();
         AddAffixes();
         (GameData.isBanCarryover, GameData.extraLucky, Chance.Rules) = (false, luck, new Certain { Fate = draw });
@@ -77,7 +84,8 @@ public sealed class EquipmentRowTests : RowsTest
     }
 
     [Theory]
-    [InlineData(EquipQuality.eNormal, 0.5f, 0, 0), InlineData(EquipQuality.eMagic, 0.5f, 0, 1), InlineData(EquipQuality.eMagic, 0.75f, 1, 0), InlineData(EquipQuality.eMagic, 0.76f, 1, 1)]
+    [InlineData(EquipQuality.eNormal, 0.5f, 0, 0), InlineData(EquipQuality.eMagic, 0.5f, 0, 1)]
+    [InlineData(EquipQuality.eMagic, 0.75f, 1, 0), InlineData(EquipQuality.eMagic, 0.76f, 1, 1)]
     [InlineData(EquipQuality.eRare, 0.5f, 2, 2)]
     public void The_quality_says_how_much_it_brings_along(EquipQuality quality, float draw, int prefixes, int suffixes)
     {
@@ -110,7 +118,8 @@ public sealed class EquipmentRowTests : RowsTest
         Sql("INSERT INTO equip_prefix_templete (affix_id) VALUES (1), (99)"); // 99 has no affix
         Sql("INSERT INTO equip_prefix_templete (affix_id, req_equip_quality) VALUES (2, 'eMagic'), (3, 'eRare'), (4, 'eUnique')");
         Sql("INSERT INTO equip_prefix_templete (affix_id, req_affix_level, req_equip_type) VALUES (5, 5, 'eDefensive')");
-        Sql("INSERT INTO equip_prefix_templete (affix_id, req_equip_type, req_weapon_atk_range) VALUES (6, 'eOffensive', 'eClose'), (7, 'eDefensive', 'eRemote'), (8, 'eOffensive', 'eRemote')");
+        Sql("INSERT INTO equip_prefix_templete (affix_id, req_equip_type, req_weapon_atk_range) " +
+            "VALUES (6, 'eOffensive', 'eClose'), (7, 'eDefensive', 'eRemote'), (8, 'eOffensive', 'eRemote')");
         var item = new EquipAttribute { quality = quality, type = type, attackRange = AttackRange.eClose };
         Assert.Equal(expected, string.Join(' ', EquipDatabase.GetEquipPrefixByLevel(affixLevel, item).Select(static affix => affix.id)));
     }
@@ -143,7 +152,9 @@ public sealed class EquipmentRowTests : RowsTest
     public void A_box_holds_no_more_than_it_may()
     {
         Table(new TreasureClassAttribute { id = 1, picks = 2 }, new TreasureClassAttribute { id = 2 });
-        Table(new TCItem { id = 1, tcId = 1, itemType = TcItemType.eSubTc, subTcId = 2, itemProb = 1 }, new TCItem { id = 2, tcId = 2, itemType = TcItemType.eGold, goldId = 1, itemProb = 1 });
+        Table(
+            new TCItem { id = 1, tcId = 1, itemType = TcItemType.eSubTc, subTcId = 2, itemProb = 1 },
+            new TCItem { id = 2, tcId = 2, itemType = TcItemType.eGold, goldId = 1, itemProb = 1 });
         Sql("CREATE TABLE gold_bucket (id INTEGER PRIMARY KEY, min_bucket INTEGER, max_bucket INTEGER)");
         Sql("INSERT INTO gold_bucket VALUES (1, 10, 10)");
         var box = new TreasureBoxAttr();

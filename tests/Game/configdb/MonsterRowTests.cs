@@ -59,9 +59,15 @@ public sealed class MonsterRowTests : RowsTest
     public void An_elite_gets_no_affix_that_does_not_fit(AttackRange range, int ownAffix, string expected)
     {
         Table([.. Enumerable.Range(1, 3).Select(static id => new EliteMonsterAffixTemplete { id = id, affixName = "name", affixDetail = "detail" })]);
-        Sql("CREATE TABLE monster_elite_affix_distribution_templete (id INTEGER PRIMARY KEY, affix_id INTEGER, floor_min INTEGER, floor_max INTEGER, scene_mode TEXT)");
-        Sql("INSERT INTO monster_elite_affix_distribution_templete VALUES (1, 1, 1, 20, 'eHell'), (2, 2, 1, 20, 'eHell'), (3, 3, 1, 20, 'eHell'), (4, 3, 21, 25, 'eHell')");
-        Table([.. new[] { (7, 2), (8, 1), (8, 2), (8, 3) }.Select(static pair => new MonsterEliteAffixExcludeAttribute { id = pair.Item1 * 10 + pair.Item2, normalAffixId = pair.Item1, eliteAffixId = pair.Item2 })]);
+        Sql("CREATE TABLE monster_elite_affix_distribution_templete " +
+            "(id INTEGER PRIMARY KEY, affix_id INTEGER, floor_min INTEGER, floor_max INTEGER, scene_mode TEXT)");
+        Sql("INSERT INTO monster_elite_affix_distribution_templete " +
+            "VALUES (1, 1, 1, 20, 'eHell'), (2, 2, 1, 20, 'eHell'), (3, 3, 1, 20, 'eHell'), (4, 3, 21, 25, 'eHell')");
+        (int Own, int Elite)[] excluded = [(7, 2), (8, 1), (8, 2), (8, 3)];
+        Table([.. excluded.Select(static pair => new MonsterEliteAffixExcludeAttribute
+        {
+            id = pair.Own * 10 + pair.Elite, normalAffixId = pair.Own, eliteAffixId = pair.Elite,
+        })]);
         GameData.SetCurrentLevel(20);
         var monster = new MonsterAttrClone { rangeMode = range, affixList = [new MonsterAffixAttribute { id = ownAffix }] };
         Assert.Equal(expected, string.Join(' ', MonsterDatabase.GetEliteAffixByRandom(monster, 9).Select(static affix => affix.id)));

@@ -5,7 +5,8 @@ public sealed class RowMappingTests : GameTest
     public RowMappingTests()
     {
         DbManagerEx.CloseDBConnection();
-        DbManagerEx.GetInstance().ExecuteQuery("CREATE TABLE beasts (id INTEGER PRIMARY KEY, name TEXT, hp INTEGER, rate REAL, is_tame INTEGER, type TEXT, extra TEXT)");
+        DbManagerEx.GetInstance().ExecuteQuery(
+            "CREATE TABLE beasts (id INTEGER PRIMARY KEY, name TEXT, hp INTEGER, rate REAL, is_tame INTEGER, type TEXT, extra TEXT)");
     }
 
     public override void Dispose()

@@ -59,7 +59,8 @@ public sealed class WaitingEffectTests : HudTest
         World.Run(0.2f);
         Assert.Equal(fallen, face.SpriteName);
 
-        var sequence = new SceneObject("sequence").AddSprite("").Owner.Add(new MutiSpriteAnimation { frameSpriteNames1 = ["key", "coin", "box"], awakePlayIndex = 0 });
+        var sequence = new SceneObject("sequence").AddSprite("").Owner
+            .Add(new MutiSpriteAnimation { frameSpriteNames1 = ["key", "coin", "box"], awakePlayIndex = 0 });
         World.RunUntil(() => sequence.Owner.Need<Sprite>().SpriteName == "coin", 1);
         sequence.Reset();
         World.Run(0.2f);

@@ -12,7 +12,7 @@ public sealed class AchievementTests : BoardTest
         [AchType.eACH76] = (5, static points =>
         {
             (Me.baseAttr.strength, Me.baseAttr.dex, Me.baseAttr.intelligence, Me.baseAttr.stamina) = (points, 5, 5, 5);
-            Me.InitAttr(false, false, false);
+            Me.InitAttr(isReset: false, isInitEquip: false, isInitBase: false);
         }),
         [AchType.eACH10] = (80, static souls => MagicBltUI.IncMaxLvl(souls - MagicBltUI.MaxMagicVal)),
         [AchType.eACH77] = (101, static blow =>

@@ -57,7 +57,9 @@ public sealed class AwardsTests : SavedGameTest
         SteamWork.UnlockAchievement(AchType.eACH33);
         SteamWork.UploadScores("QVX", 100, 1, HeroType.eSoldier, ConquerType.eUnknow, SceneMode.eHell);
         GameData.userProperty!.goldCoins = 777;
-        foreach (string file in Directory.GetFiles(Storage.Folder).Where(static file => !file.EndsWith("qvx.data", StringComparison.Ordinal))) File.Delete(file); // that one is held open
+        // That one is held open.
+        var others = Directory.GetFiles(Storage.Folder).Where(static file => !file.EndsWith("qvx.data", StringComparison.Ordinal));
+        foreach (string file in others) File.Delete(file);
         SteamWork.SaveCloudData();
         Restart();
         Assert.Equal(777, GameData.userProperty.goldCoins);

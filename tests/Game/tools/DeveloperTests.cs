@@ -50,7 +50,12 @@ public sealed class DeveloperTests : WholeGameTest
         Assert.Equal(GodType.eGodOfRock, GodAttribute.curGod?.type);
         Press(Key.F6);
         Assert.Equal(GodType.eGodOfRevenge, GodAttribute.curGod?.type);
-        foreach (var (held, shop) in ((Key, BackpackType)[])[(Key.LeftControl, BackpackType.eSkillShop), (Key.RightAlt, BackpackType.eTatoo), (Key.LeftAlt, BackpackType.ePropShop), (Key.LeftShift, BackpackType.eEquipShop)])
+        (Key, BackpackType)[] shops =
+        [
+            (Key.LeftControl, BackpackType.eSkillShop), (Key.RightAlt, BackpackType.eTatoo),
+            (Key.LeftAlt, BackpackType.ePropShop), (Key.LeftShift, BackpackType.eEquipShop),
+        ];
+        foreach (var (held, shop) in shops)
         {
             Input.Feed(InputEvent.KeyDown(held));
             Press(Key.F8);

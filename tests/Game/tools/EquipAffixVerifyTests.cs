@@ -9,7 +9,9 @@ public sealed class EquipAffixVerifyTests : ShippedRowsTest
     {
         Sql("DELETE FROM equip_prefix_templete");
         Sql("DELETE FROM equip_suffix_templete");
-        Sql("INSERT INTO equip_prefix_templete (affix_id, req_affix_level, req_equip_type, req_weapon_atk_range, req_equip_class_type, req_equip_sub_type, req_weapon_by_hand, req_equip_quality) VALUES (1, 49, 'eUnknow', 'eUnknow', 'eUnknow', 'eUnknow', 'eUnknow', 'eUnknow')");
+        Sql("INSERT INTO equip_prefix_templete (affix_id, req_affix_level, req_equip_type, req_weapon_atk_range, " +
+            "req_equip_class_type, req_equip_sub_type, req_weapon_by_hand, req_equip_quality) " +
+            "VALUES (1, 49, 'eUnknow', 'eUnknow', 'eUnknow', 'eUnknow', 'eUnknow', 'eUnknow')");
         Sql("INSERT INTO equip_suffix_templete SELECT * FROM equip_prefix_templete");
         Sql("UPDATE equip_suffix_templete SET req_affix_level = 1");
         EquipDatabase.GetEquipBaseTable();

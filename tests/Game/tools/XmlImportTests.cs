@@ -47,7 +47,8 @@ public sealed class XmlImportTests : ShippedRowsTest
     [Fact]
     public void An_affix_keeps_its_fractions_and_quotes()
     {
-        Write("PrefixTemplete", "PrefixTemplete", "<Row><Col><type>eFire</type><name>it's', 1); --</name><min_val>0.25</min_val><price>7</price></Col></Row><Row />");
+        Write("PrefixTemplete", "PrefixTemplete",
+            "<Row><Col><type>eFire</type><name>it's', 1); --</name><min_val>0.25</min_val><price>7</price></Col></Row><Row />");
         Xml2Sqlite_Affix.PrefixTempleteWork();
         Wait(static () => Xml2Sqlite_Affix.isPrefixWorking);
         Assert.Equal("it's', 1); -- 0.25 7 ", Rows("prefix_templete", "name", "min_val", "price", "detail"));
@@ -71,7 +72,10 @@ public sealed class XmlImportTests : ShippedRowsTest
     public void Treasure_classes_find_what_they_hold_by_name()
     {
         Sql("UPDATE equip_templete SET name_en = 'Cook''s Knife' WHERE id = 9");
-        Write("TcTemplete", "TcTemplete", "<Row><Col><type>eTc1</type><name>rats</name><picks>1</picks></Col></Row><Row><Col><type>eTc1</type><name>all</name><picks>2</picks></Col></Row>");
+        Write("TcTemplete", "TcTemplete", """
+            <Row><Col><type>eTc1</type><name>rats</name><picks>1</picks></Col></Row>
+            <Row><Col><type>eTc1</type><name>all</name><picks>2</picks></Col></Row>
+            """);
         Write("TcItems", "TcItems", """
             <Row><tc_name>all</tc_name>
                 <Col1><type>eTc</type><name>rats</name><item_prob>5</item_prob></Col1>

@@ -163,7 +163,8 @@ public sealed class DbManager : DbStatements
 
     /// <summary>The disk is full, gone or not to be written on. In play the game goes on with what it has in memory; a load can't.</summary>
     internal static bool IsBearable(SqliteException e) =>
-        isInPlay && e.SqliteErrorCode is SQLitePCL.raw.SQLITE_FULL or SQLitePCL.raw.SQLITE_IOERR or SQLitePCL.raw.SQLITE_READONLY or SQLitePCL.raw.SQLITE_CANTOPEN;
+        isInPlay && e.SqliteErrorCode is SQLitePCL.raw.SQLITE_FULL or SQLitePCL.raw.SQLITE_IOERR
+            or SQLitePCL.raw.SQLITE_READONLY or SQLitePCL.raw.SQLITE_CANTOPEN;
 
     private static string Pairs(string[] keys, string[] values, string between) =>
         string.Join(between, keys.Zip(values, static (key, value) => $"{key} = {Quote(value)}"));
@@ -184,7 +185,8 @@ public sealed class DbManager : DbStatements
         try
         {
             dbConnection.Open();
-            Run(dbConnection, "PRAGMA synchronous = OFF; PRAGMA journal_mode = MEMORY; PRAGMA locking_mode = EXCLUSIVE"); // each start lays the file anew: it needn't outlive a power cut, and is nobody else's
+            // Each start lays the file anew: it needn't outlive a power cut, and is nobody else's.
+            Run(dbConnection, "PRAGMA synchronous = OFF; PRAGMA journal_mode = MEMORY; PRAGMA locking_mode = EXCLUSIVE");
         }
         catch (SqliteException e)
         {

@@ -45,7 +45,7 @@ public sealed class DbManagerEx : DbStatements
         DbManager.CloseDBConnection();
     }
 
-    /// <summary>All writes of the work, or none of them: a failure takes back what was written and goes on to the caller, unless the game can bear it.</summary>
+    /// <summary>All writes of the work, or none: a failure takes back what was written and goes on to the caller, unless the game can bear it.</summary>
     public static void InBatch(Action work)
     {
         lock (DbManager.Gate)
@@ -82,7 +82,9 @@ public sealed class DbManagerEx : DbStatements
     public DbReader InsertIntoSpecific(string tableName, List<CoupleItem> itemList)
     {
         Need(itemList, " params not valid");
-        return ExecuteQuery($"INSERT INTO {tableName}({string.Join(",", itemList.Select(static item => item.key))}) VALUES ({string.Join(",", itemList.Select(static item => Quote(item.value)))})");
+        string columns = string.Join(",", itemList.Select(static item => item.key));
+        string values = string.Join(",", itemList.Select(static item => Quote(item.value)));
+        return ExecuteQuery($"INSERT INTO {tableName}({columns}) VALUES ({values})");
     }
 
     public DbReader UpdateInto(string tableName, List<CoupleItem> updateList, List<CoupleItem> queryList)

@@ -15,7 +15,8 @@ public abstract class DbObjectBase<T> : Clonable where T : class, new()
     /// <summary>The column of a field; null when it is not mapped.</summary>
     public static string? GetFieldName(string memberName) => Map.Find(memberName)?.Column;
 
-    public static List<string>? GetFieldNamList(List<string>? memberNameList) => memberNameList is null ? null : [.. memberNameList.Select(GetFieldName).OfType<string>()];
+    public static List<string>? GetFieldNamList(List<string>? memberNameList) =>
+        memberNameList is null ? null : [.. memberNameList.Select(GetFieldName).OfType<string>()];
 
     /// <summary>Column and value of one field; null when the field is not mapped.</summary>
     public static CoupleItem? GetCoupleItem(object inst, string memberName) =>

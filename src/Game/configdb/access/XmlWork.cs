@@ -92,7 +92,10 @@ public static class XmlWork
             foreach (var field in part.GetFields(BindingFlags.Instance | BindingFlags.Public))
             {
                 if (!field.IsDefined(typeof(BackReferenceAttr))) Visit(field.FieldType);
-                else if (ignored.Add((field.DeclaringType!, field.Name))) overrides.Add(field.DeclaringType!, field.Name, new XmlAttributes { XmlIgnore = true });
+                else if (ignored.Add((field.DeclaringType!, field.Name)))
+                {
+                    overrides.Add(field.DeclaringType!, field.Name, new XmlAttributes { XmlIgnore = true });
+                }
             }
         }
         Visit(type);

@@ -26,7 +26,8 @@ public sealed partial class EquipAttribute
         (rareAffixId, rareEquipNameId) = (affix.id, rare.id);
     }
 
-    private static string Behind(string name) => Language is LanguageType.eFr or LanguageType.eSpa && name != "" ? char.ToLowerInvariant(name[0]) + name[1..] : name;
+    private static string Behind(string name) =>
+        Language is LanguageType.eFr or LanguageType.eSpa && name != "" ? char.ToLowerInvariant(name[0]) + name[1..] : name;
 
     /// <summary>Makes the texts of a saved item in the present language. A saved item whose base is gone keeps its own.</summary>
     public void InitEquipInfo()
@@ -38,8 +39,14 @@ public sealed partial class EquipAttribute
             NameAgain();
         }
         else Engine.Log.Info($"the base item {id} of '{name}' is gone");
-        foreach (var prefix in prefixList) prefix.affixDetail = EquipPrefixAttribute.GetDataById(prefix.id) is { } found ? LanguageTable.Text(found.affixDetail) : prefix.affixDetail;
-        foreach (var suffix in suffixList) suffix.affixDetail = EquipSuffixAttribute.GetDataById(suffix.id) is { } found ? LanguageTable.Text(found.affixDetail) : suffix.affixDetail;
+        foreach (var prefix in prefixList)
+        {
+            if (EquipPrefixAttribute.GetDataById(prefix.id) is { } found) prefix.affixDetail = LanguageTable.Text(found.affixDetail);
+        }
+        foreach (var suffix in suffixList)
+        {
+            if (EquipSuffixAttribute.GetDataById(suffix.id) is { } found) suffix.affixDetail = LanguageTable.Text(found.affixDetail);
+        }
     }
 
     private void NameAgain()
@@ -56,7 +63,9 @@ public sealed partial class EquipAttribute
             prefix.ValidateContent();
             NamePrefix(prefix);
         }
-        else if (quality == EquipQuality.eRare && RareEquipPrefixNameAttribute.GetDataById(rareAffixId) is { } affix && RareEquipNameAttribute.GetDataById(rareEquipNameId) is { } rare)
+        else if (quality == EquipQuality.eRare
+            && RareEquipPrefixNameAttribute.GetDataById(rareAffixId) is { } affix
+            && RareEquipNameAttribute.GetDataById(rareEquipNameId) is { } rare)
         {
             (affix.name, rare.name) = (LanguageTable.Text(affix.name), LanguageTable.Text(rare.name));
             NameRare(affix, rare);

@@ -21,7 +21,8 @@ public static partial class EquipDatabase
         {
             id = userEquipId, isEquiped = isEquiped, isBackup = isEquiped && heroIsUsingBackup, slot = isEquiped ? equipppedSlot : EquipSlot.eUnknow,
         };
-        row.UpdateDataToDb([.. new[] { nameof(row.isEquiped), nameof(row.isBackup), nameof(row.slot) }.Select(field => UserHeroEquipAttribute.GetCoupleItem(row, field)!)]);
+        string[] worn = [nameof(row.isEquiped), nameof(row.isBackup), nameof(row.slot)];
+        row.UpdateDataToDb([.. worn.Select(field => UserHeroEquipAttribute.GetCoupleItem(row, field)!)]);
     }
 
     public static bool InitEquipPrefix(ref EquipAttribute equip)

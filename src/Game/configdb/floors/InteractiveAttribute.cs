@@ -26,7 +26,8 @@ public abstract class InteractiveAttribute : Clonable
     public List<TerrainType>? subTerrainTypeList;
 
     /// <param name="auxiliaries">Each gives the kinds of the plan with that id.</param>
-    internal InteractiveAttribute WithPools(Func<int, List<AuxiliaryType>?> auxiliaries, Func<int, List<TrapType>?> traps, Func<int, List<TerrainType>?> terrain)
+    internal InteractiveAttribute WithPools(
+        Func<int, List<AuxiliaryType>?> auxiliaries, Func<int, List<TrapType>?> traps, Func<int, List<TerrainType>?> terrain)
     {
         (subAuxiliaryTypeList, subTrapTypeList, subTerrainTypeList) = (auxiliaries(id), traps(id), terrain(id));
         return this;

@@ -5,7 +5,8 @@ public abstract class MonsterDistributionNormalAttribute : DbObjectBase<MonsterD
     public static void GetByLevel(int level) => MonsterPool.Fill(GenerateMonsterIdList(level));
 
     public static List<int> GenerateMonsterIdList(int level) =>
-        MonsterPool.Draw(GetDataFromDb(Where.Floor(level, "floor_min", "floor_max")), GetById, static id => MonsterDistributionSubNormalAttribute.GetMonsterIdList(id, GameData.sceneMode));
+        MonsterPool.Draw(GetDataFromDb(Where.Floor(level, "floor_min", "floor_max")), GetById,
+            static id => MonsterDistributionSubNormalAttribute.GetMonsterIdList(id, GameData.sceneMode));
 
     public static MonsterDistributionAttribute? GetById(int id) => GetDataById(id);
 }

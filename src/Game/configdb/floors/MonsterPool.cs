@@ -6,7 +6,8 @@ namespace Gorvath;
 internal static class MonsterPool
 {
     /// <summary>Takes one of the rows, collects the lists of its chain and drops kinds at random until the limit holds.</summary>
-    public static List<int> Draw(IReadOnlyList<MonsterDistributionAttribute>? rows, Func<int, MonsterDistributionAttribute?> getRow, Func<int, List<int>> getMonsters)
+    public static List<int> Draw(
+        IReadOnlyList<MonsterDistributionAttribute>? rows, Func<int, MonsterDistributionAttribute?> getRow, Func<int, List<int>> getMonsters)
     {
         var ids = new List<int>();
         if (rows is null) return ids;

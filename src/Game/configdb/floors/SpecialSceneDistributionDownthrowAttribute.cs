@@ -2,5 +2,6 @@ namespace Gorvath;
 
 public abstract class SpecialSceneDistributionDownthrowAttribute : SpecialSceneDistributionRows<SpecialSceneDistributionDownthrow>
 {
-    public static SpecialSceneDistributionAttribute? GetByFloor(int index) => GetByFloor(index, SpecialSceneGroupDownthrowAttribute.GetSpecialSceneListByMainId);
+    public static SpecialSceneDistributionAttribute? GetByFloor(int index) =>
+        GetByFloor(index, SpecialSceneGroupDownthrowAttribute.GetSpecialSceneListByMainId);
 }

@@ -76,7 +76,8 @@ public sealed partial class GodAttribute : DbObjectBase<GodAttribute>
 
     /// <summary>How the hero stands with every god that the player has met.</summary>
     public static List<GodStashInfo> GetGodStashList() =>
-        [.. GetUnlockGodList(GameData.godMap ?? []).Select(static god => new GodStashInfo { type = god.type, curLvl = god.currentLvl, isBetrayal = god.isBetrayal })];
+        [.. GetUnlockGodList(GameData.godMap ?? [])
+            .Select(static god => new GodStashInfo { type = god.type, curLvl = god.currentLvl, isBetrayal = god.isBetrayal })];
 
     /// <summary>The gods whose temple may stand on that floor.</summary>
     public static List<GodAttribute> GetGodListBySceneLevel(Dictionary<GodType, GodAttribute> godMap, int curSceneLvl, bool isSubScene) =>

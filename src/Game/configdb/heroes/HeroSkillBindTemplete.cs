@@ -9,5 +9,6 @@ public sealed class HeroSkillBindTemplete : DbObjectBase<HeroSkillBindTemplete>
     [DBFieldAttr("skill_id")] public int skillId;
 
     public static List<HeroSkillAttribute> GetDefaultSkillList(int heroId) =>
-        [.. (GetWhere("hero_id", heroId) ?? []).Select(static row => HeroSkillTemplete.GetDataById(row.skillId)).OfType<HeroSkillTemplete>().Select(static row => row.ToSkill())];
+        [.. (GetWhere("hero_id", heroId) ?? []).Select(static row => HeroSkillTemplete.GetDataById(row.skillId))
+            .OfType<HeroSkillTemplete>().Select(static row => row.ToSkill())];
 }

@@ -13,5 +13,7 @@ public sealed class ColAttribute
 
     /// <summary>Empty texts count as given.</summary>
     public bool CheckValid() =>
-        DbManager.CheckValidByAND(req_equip_type, req_weapon_atk_range, req_equip_class_type, req_equip_sub_type, req_weapon_by_hand, req_equip_quality, req_affix_level);
+        DbManager.CheckValidByAND(
+            req_equip_type, req_weapon_atk_range, req_equip_class_type, req_equip_sub_type,
+            req_weapon_by_hand, req_equip_quality, req_affix_level);
 }

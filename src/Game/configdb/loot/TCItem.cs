@@ -20,7 +20,13 @@ public sealed class TCItem : DbObjectBase<TCItem>
         var list = GetWhere("tc_id", tcId) ?? [];
         foreach (var item in list)
         {
-            item.itemId = item.itemType switch { TcItemType.eSubTc => item.subTcId, TcItemType.eEquip => item.equipId, TcItemType.eGold => item.goldId, _ => 0 };
+            item.itemId = item.itemType switch
+            {
+                TcItemType.eSubTc => item.subTcId,
+                TcItemType.eEquip => item.equipId,
+                TcItemType.eGold => item.goldId,
+                _ => 0,
+            };
         }
         list.RemoveAll(static item => item.itemId == 0);
         return list;

@@ -6,7 +6,8 @@ public sealed class MonsterGroupAttrClone : DbObjectBase<MonsterGroupAttrClone>
 {
     /// <summary>Every monster that is made asks for its row.</summary>
     private static readonly TableCache<Dictionary<(int, SceneMode), MonsterGroupAttrClone>> Rows =
-        new(static () => (GetAllDataFromDb() ?? []).GroupBy(static row => (row.mainId, row.sceneMode)).ToDictionary(static group => group.Key, static group => group.First()));
+        new(static () => (GetAllDataFromDb() ?? []).GroupBy(static row => (row.mainId, row.sceneMode))
+            .ToDictionary(static group => group.Key, static group => group.First()));
 
     [DBFieldAttr("id")] public int id;
     [DBFieldAttr("main_id")] public int mainId;

@@ -15,10 +15,12 @@ public sealed class MonsterSkillAttribute : DbObjectBase<MonsterSkillAttribute>
     [DBFieldAttr("effect_val")] public float effectVal;
     [DBFieldAttr("min_floor")] public int minFloor;
 
-    public static IEnumerable<MonsterActiveSkillAttribute> GetSkillList(int monsterId) => (GetWhere("monster_id", monsterId) ?? []).Select(static row => row.ToSkill());
+    public static IEnumerable<MonsterActiveSkillAttribute> GetSkillList(int monsterId) =>
+        (GetWhere("monster_id", monsterId) ?? []).Select(static row => row.ToSkill());
 
     private MonsterActiveSkillAttribute ToSkill() => new()
     {
-        id = id, skillType = type, skillName = Translate(name), skillDetail = Translate(detail), triggerRate = triggerRate, maxCount = maxCount, round = round, val = effectVal, minFloor = minFloor,
+        id = id, skillType = type, skillName = Translate(name), skillDetail = Translate(detail),
+        triggerRate = triggerRate, maxCount = maxCount, round = round, val = effectVal, minFloor = minFloor,
     };
 }

@@ -26,7 +26,8 @@ public abstract class EquipBindAffixAttribute<T> : DbObjectBase<T> where T : Equ
     /// <summary>The affixes of those rows, each a fresh object with its texts.</summary>
     protected static List<TAffix> GetAffixList<TAffix>(int affixLvl, EquipAttribute equip) where TAffix : AffixAttributeBase<TAffix>, new()
     {
-        var list = (ExecuteQuery(MakeAffixQurey(affixLvl, equip)) ?? []).Select(static row => AffixAttributeBase<TAffix>.GetDataById(row.affixId)).OfType<TAffix>().ToList();
+        var rows = ExecuteQuery(MakeAffixQurey(affixLvl, equip)) ?? [];
+        var list = rows.Select(static row => AffixAttributeBase<TAffix>.GetDataById(row.affixId)).OfType<TAffix>().ToList();
         list.ForEach(static affix => affix.ValidateContent());
         return list;
     }

@@ -12,6 +12,6 @@ public sealed class CoinAtkFlyFx : PositionFxBase
         base.EndWork();
         if (Target.OrNone() is not { state: not ActorState.eDied } target) return;
         target.AddDebuffState(ActorDebuffState.eForceBeHurted, true);
-        target.BeForcePhysicalAttacked(dmg, false, true);
+        target.BeForcePhysicalAttacked(dmg, isBeatBack: false, needSound: true);
     }
 }

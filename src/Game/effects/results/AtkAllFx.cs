@@ -10,7 +10,7 @@ public sealed class AtkAllFx : SpriteAniWorkBase
         if (owner.OrNone() is not { } striker || Target.OrNone() is not { } struck) return;
         if (struck is Hero && striker is MonsterBase mad) GameData.SetHeroDieByMonster(mad.AvatarName, mad);
         int damage = striker.GetFinalDmg(EquipSlot.eUnknow);
-        if (striker.attackMode == AttackMode.eMagicAttack) struck.BeForceMagicalAttacked(damage, striker.magicType, false, true);
-        else struck.BeForcePhysicalAttacked(damage, false, true);
+        if (striker.attackMode == AttackMode.eMagicAttack) struck.BeForceMagicalAttacked(damage, striker.magicType, isBeatBack: false, needSound: true);
+        else struck.BeForcePhysicalAttacked(damage, isBeatBack: false, needSound: true);
     }
 }

@@ -17,7 +17,7 @@ public sealed class BottleGoblinFx : SpriteAniWorkBase
         for (; blows > 0 && struck.Exists() && struck.state != ActorState.eDied && struck.IsAlive(); blows--)
         {
             struck.AddDebuffState(ActorDebuffState.eForceBeHurted, true);
-            struck.BeForcePhysicalAttacked(damage, false, true);
+            struck.BeForcePhysicalAttacked(damage, isBeatBack: false, needSound: true);
             yield return Wait.Seconds(Pause);
         }
     }

@@ -11,6 +11,6 @@ public sealed class HelmetFx : SpriteAniWorkBase
     {
         if (Target.OrNone() is not MonsterBase monster) return;
         monster.AddDebuffState(ActorDebuffState.eForceBeHurted, true);
-        monster.BeForceMagicalAttacked((int)(monster.Hp * Half), MagicType.eThunder, false, false);
+        monster.BeForceMagicalAttacked((int)(monster.Hp * Half), MagicType.eThunder, isBeatBack: false, needSound: false);
     }
 }

@@ -11,6 +11,6 @@ public sealed class HolySanctionFx : SpriteAniWorkBase
     {
         if (Target.OrNone() is not { } target) return;
         target.AddDebuffState(ActorDebuffState.eForceBeHurted, true);
-        target.BeForcePhysicalAttacked(dmg, false, true);
+        target.BeForcePhysicalAttacked(dmg, isBeatBack: false, needSound: true);
     }
 }

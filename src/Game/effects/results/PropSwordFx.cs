@@ -7,6 +7,6 @@ public sealed class PropSwordFx : SpriteAniWorkBase
 {
     protected override void ApplyResult()
     {
-        if (Target.OrNone() is { } struck) struck.BeForcePhysicalAttacked(struck.Hp, false, false);
+        if (Target.OrNone() is { } struck) struck.BeForcePhysicalAttacked(struck.Hp, isBeatBack: false, needSound: false);
     }
 }

@@ -25,7 +25,7 @@ public sealed class FireballFx : FxWorkBase, IMoveEnd
         for (; multi > 0 && Target.OrNone() is { state: not ActorState.eDied } target && target.IsAlive(); multi--)
         {
             target.AddDebuffState(ActorDebuffState.eForceBeHurted, true);
-            target.BeForceMagicalAttacked(dmg, MagicType.eFire, false, true);
+            target.BeForceMagicalAttacked(dmg, MagicType.eFire, isBeatBack: false, needSound: true);
             yield return Wait.Seconds(Pause);
         }
         isEnd = true;

@@ -12,7 +12,7 @@ public sealed class FlyKnifeAni : Component, IMoveEnd
         if (monster.OrNone() is { } struck)
         {
             struck.AddDebuffState(ActorDebuffState.eForceBeHurted, true);
-            struck.BeForcePhysicalAttacked(struck.Hp, false, false);
+            struck.BeForcePhysicalAttacked(struck.Hp, isBeatBack: false, needSound: false);
         }
         Owner.Destroy();
     }

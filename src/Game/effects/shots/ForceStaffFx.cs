@@ -32,7 +32,7 @@ public sealed class ForceStaffFx : Component, IPositionFxMoveEnd
         if (mMonsterList[index].OrNone() is { state: not ActorState.eDied, IsOn: true } struck)
         {
             struck.AddDebuffState(ActorDebuffState.eForceBeHurted, true);
-            struck.BeMagicalAttacked(dmgList[index - 1], MagicType.eFire, false, true);
+            struck.BeMagicalAttacked(dmgList[index - 1], MagicType.eFire, isBeatBack: false, needSound: true);
         }
         if (index < mMonsterList.Count - 1) Move();
         else

@@ -15,7 +15,10 @@ public sealed class HeroMissileSkillFx : FxWorkBase, IMoveEnd
 
     public void OnMoveToEnd()
     {
-        if (Target.OrNone() is { } target && target.IsAlive()) target.BeMagicalAttacked(owner, damage, magicType, EquipSlot.eUnknow, false, true);
+        if (Target.OrNone() is { } target && target.IsAlive())
+        {
+            target.BeMagicalAttacked(owner, damage, magicType, EquipSlot.eUnknow, isBeatBack: false, needSound: true);
+        }
         foreach (var look in Owner.All<Sprite>()) look.Alpha = 0;
         foreach (var swarm in Owner.All<Particles>()) swarm.StopEmitting();
         Owner.DestroyAfter(Rest);

@@ -21,11 +21,15 @@ internal static class Swarms
         Color = Color.Hex(0xc8bcb0, 0.35f), EndColor = Color.Hex(0x8a8078, 0),
     };
 
-    public static readonly ParticleRecipe Smoke = Dust with { Burst = 10, Color = Color.Hex(0x6a6078, 0.6f), EndColor = Color.Hex(0x2a2236, 0), Direction = (90, 60), Life = (0.4f, 0.8f) };
+    public static readonly ParticleRecipe Smoke = Dust with
+    {
+        Burst = 10, Color = Color.Hex(0x6a6078, 0.6f), EndColor = Color.Hex(0x2a2236, 0), Direction = (90, 60), Life = (0.4f, 0.8f),
+    };
 
     public static readonly ParticleRecipe Blood = new()
     {
-        Burst = 8, Life = (0.25f, 0.5f), Speed = (35, 95), Gravity = Fall, Size = (1.6f, 3), EndSize = 1, Color = Color.Hex(0xff5a4a), EndColor = Color.Hex(0x8a1020, 0.3f),
+        Burst = 8, Life = (0.25f, 0.5f), Speed = (35, 95), Gravity = Fall, Size = (1.6f, 3), EndSize = 1,
+        Color = Color.Hex(0xff5a4a), EndColor = Color.Hex(0x8a1020, 0.3f),
     };
 
     public static readonly ParticleRecipe Sparks = new()
@@ -35,20 +39,24 @@ internal static class Swarms
 
     public static readonly ParticleRecipe Flames = new()
     {
-        Burst = 12, Life = (0.3f, 0.6f), Speed = (20, 70), Direction = (90, 70), Size = (3, 6), EndSize = 0.5f, Color = Color.Hex(0xffd46a), EndColor = Color.Hex(0xe03a1a, 0),
+        Burst = 12, Life = (0.3f, 0.6f), Speed = (20, 70), Direction = (90, 70), Size = (3, 6), EndSize = 0.5f,
+        Color = Color.Hex(0xffd46a), EndColor = Color.Hex(0xe03a1a, 0),
     };
 
-    public static readonly ParticleRecipe Frost = Sparks with { Burst = 10, Life = (0.3f, 0.6f), Speed = (25, 80), Color = Color.Hex(0xe8fbff), EndColor = Color.Hex(0x4a90d8, 0) };
+    public static readonly ParticleRecipe Frost =
+        Sparks with { Burst = 10, Life = (0.3f, 0.6f), Speed = (25, 80), Color = Color.Hex(0xe8fbff), EndColor = Color.Hex(0x4a90d8, 0) };
 
     public static readonly ParticleRecipe Lightning = Sparks with { Burst = 12, Color = Color.Hex(0xfffcd0), EndColor = Color.Hex(0x6a7ae0, 0) };
 
     public static readonly ParticleRecipe Poison = Flames with { Color = Color.Hex(0xc8ff8a), EndColor = Color.Hex(0x3a8a34, 0) };
 
-    public static readonly ParticleRecipe Holy = Flames with { Speed = (10, 35), Life = (0.5f, 1), Spawn = new Vector2(26, 8), Color = Color.Hex(0xfff6c8), EndColor = Color.Hex(0xe0a83c, 0) };
+    public static readonly ParticleRecipe Holy =
+        Flames with { Speed = (10, 35), Life = (0.5f, 1), Spawn = new Vector2(26, 8), Color = Color.Hex(0xfff6c8), EndColor = Color.Hex(0xe0a83c, 0) };
 
     public static readonly ParticleRecipe Stars = new()
     {
-        Burst = 12, Life = (0.6f, 1.1f), Speed = (40, 110), Drag = 1, Gravity = new Vector2(0, -60), Size = (5, 9), EndSize = 1, Spin = (-200, 200), Sprite = "mark_star",
+        Burst = 12, Life = (0.6f, 1.1f), Speed = (40, 110), Drag = 1, Gravity = new Vector2(0, -60), Size = (5, 9), EndSize = 1,
+        Spin = (-200, 200), Sprite = "mark_star",
     };
 
     /// <summary>Falls over the whole board.</summary>
@@ -66,6 +74,7 @@ internal static class Swarms
     /// <summary>What a thing leaves behind it in the air.</summary>
     public static ParticleRecipe Trail(uint color) => new()
     {
-        Rate = 45, StaysBehind = true, Life = (0.2f, 0.45f), Speed = (2, 10), Spawn = new Vector2(3), Size = (2, 3.4f), EndSize = 0.3f, Color = Color.Hex(color, 0.9f), EndColor = Color.Hex(color, 0),
+        Rate = 45, StaysBehind = true, Life = (0.2f, 0.45f), Speed = (2, 10), Spawn = new Vector2(3), Size = (2, 3.4f), EndSize = 0.3f,
+        Color = Color.Hex(color, 0.9f), EndColor = Color.Hex(color, 0),
     };
 }

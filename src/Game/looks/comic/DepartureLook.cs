@@ -22,7 +22,8 @@ public sealed class DepartureLook : Look
     internal static void DrawWay(Painter painter, Vector2 size, ref Grain grain)
     {
         using (painter.At(92, 23, 0.72f)) TownLook.DrawTown(painter);
-        var far = new Shape().Move(-900, -14).Line(-600, -10).Curve(-260, -34, -170, 6, -60, 20).Line(238, 20).Curve(340, -14, 460, -20, 600, -16).Line(900, -12).Line(900, -210).Line(-900, -210).Close();
+        var far = new Shape().Move(-900, -14).Line(-600, -10).Curve(-260, -34, -170, 6, -60, 20)
+            .Line(238, 20).Curve(340, -14, 460, -20, 600, -16).Line(900, -12).Line(900, -210).Line(-900, -210).Close();
         painter.Stroke(far, Painter.Ink, 2.5f);
         painter.Fill(far, Brush.Down(24, -140, Color.Hex(0x4a3e5a), Color.Hex(0x241d30)));
 

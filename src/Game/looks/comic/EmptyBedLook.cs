@@ -21,7 +21,8 @@ public sealed class EmptyBedLook : Look
         DrawWindow(painter, -128, 40);
         // Moonlight falls through it over the floor to the bed.
         var light = Color.Hex(0xd8dcff);
-        painter.Fill(Shape.Polygon(-166, 84, -90, 84, 150, -160, -20, -160), Brush.Along(new(-128, 84), new(70, -150), light.WithAlpha(0.2f), light.WithAlpha(0.05f)), blur: 5);
+        painter.Fill(Shape.Polygon(-166, 84, -90, 84, 150, -160, -20, -160),
+            Brush.Along(new(-128, 84), new(70, -150), light.WithAlpha(0.2f), light.WithAlpha(0.05f)), blur: 5);
 
         DrawBed(painter);
         painter.Silhouette("cat", 62, -29, 42, Color.Hex(0x4a4260), Color.Hex(0x1c1828), 0.8f, isFlipped: true);
@@ -58,7 +59,8 @@ public sealed class EmptyBedLook : Look
         {
             NightSky.Moon(painter, x + 14, y + 16, 17);
             // Far below the sill: the arch that the reader knows.
-            painter.Fill(new Shape().Move(x - 40, y - 26).Curve(x - 10, y - 10, x + 20, y - 14, x + 40, y - 30).Line(x + 40, y - 50).Line(x - 40, y - 50).Close(), Color.Hex(0x2c2440));
+            var hill = new Shape().Move(x - 40, y - 26).Curve(x - 10, y - 10, x + 20, y - 14, x + 40, y - 30).Line(x + 40, y - 50).Line(x - 40, y - 50);
+            painter.Fill(hill.Close(), Color.Hex(0x2c2440));
             painter.Fill(Shape.Arch(x - 4, 9, y - 48, y - 36, 9), Color.Hex(0x6a5a5c));
             painter.Fill(Shape.Arch(x - 4, 6, y - 48, y - 36, 6), Color.Hex(0x48a09c));
         }
@@ -83,7 +85,8 @@ public sealed class EmptyBedLook : Look
         var pillow = new Shape().Move(134, -56).Curve(130, -36, 144, -34, 156, -36).Curve(172, -34, 182, -38, 178, -56).Close();
         painter.Stroke(pillow, Painter.Ink, 3);
         painter.Fill(pillow, Brush.Down(-34, -56, Color.Hex(0xfff8ec), Color.Hex(0xb8a8b0)));
-        var blanket = new Shape().Move(12, -58).Curve(20, -44, 70, -48, 124, -46).Curve(132, -46, 134, -54, 130, -62).Curve(128, -74, 132, -80, 126, -84).Curve(90, -78, 50, -90, 12, -82).Close();
+        var blanket = new Shape().Move(12, -58).Curve(20, -44, 70, -48, 124, -46).Curve(132, -46, 134, -54, 130, -62)
+            .Curve(128, -74, 132, -80, 126, -84).Curve(90, -78, 50, -90, 12, -82).Close();
         painter.Stroke(blanket, Painter.Ink, 3);
         painter.Fill(blanket, Brush.Down(-44, -86, Color.Hex(0x7a88c8), Color.Hex(0x3a3c70)));
         painter.Stroke(new Shape().Move(112, -47).Curve(116, -58, 110, -70, 114, -82), Color.Hex(0xd8dcff, 0.7f), 3);

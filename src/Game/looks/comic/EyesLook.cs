@@ -33,7 +33,8 @@ public sealed class EyesLook : Look
         Masonry.Wall(painter, new Box(whole.Left, -128, whole.Right, whole.Top), ref grain, 0.6f, 0.06f);
 
         // Darkness swallows the wall beyond the lantern's reach.
-        painter.FillBox(whole, Brush.Round(0, -80, size.X * 0.5f, Color.Hex(0x07060a, 0), Color.Hex(0x07060a, 0.35f), Color.Hex(0x07060a, 0.85f), Color.Hex(0x07060a, 0.95f)));
+        painter.FillBox(whole, Brush.Round(0, -80, size.X * 0.5f,
+            Color.Hex(0x07060a, 0), Color.Hex(0x07060a, 0.35f), Color.Hex(0x07060a, 0.85f), Color.Hex(0x07060a, 0.95f)));
         var floor = Shape.Polygon(-size.X / 2, -192, size.X / 2, -192, size.X / 2, -140, -size.X / 2, -140);
         painter.Fill(floor, Brush.Across(-size.X / 2, size.X / 2, Color.Hex(0x0c0a10), Color.Hex(0x6a5448), Color.Hex(0x0c0a10)));
         for (float x = -300; x < 300;)

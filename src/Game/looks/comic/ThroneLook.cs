@@ -15,7 +15,10 @@ public sealed class ThroneLook : Look
         painter.FillBox(whole, Brush.Round(0, 40, size.X * 0.55f, Color.Hex(0x2c6a72), Color.Hex(0x1c3444), Color.Hex(0x16121e), Color.Hex(0x0a080e)));
         Masonry.Wall(painter, whole, ref grain, 0.5f, 0.05f);
         for (int i = -2; i <= 2; i++)
-            painter.Fill(Shape.Polygon(i * 26 - 8, 192, i * 26 + 8, 192, i * 62 + 34, Floor, i * 62 - 34, Floor), Brush.Down(192, Floor, Lights.Cold.WithAlpha(0.13f), Lights.Cold.WithAlpha(0)));
+        {
+            var ray = Shape.Polygon(i * 26 - 8, 192, i * 26 + 8, 192, i * 62 + 34, Floor, i * 62 - 34, Floor);
+            painter.Fill(ray, Brush.Down(192, Floor, Lights.Cold.WithAlpha(0.13f), Lights.Cold.WithAlpha(0)));
+        }
 
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {

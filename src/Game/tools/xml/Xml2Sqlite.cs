@@ -11,7 +11,8 @@ public static class Xml2Sqlite
 
     private static readonly string[] Demands =
     [
-        nameof(ColAttribute.req_equip_type), nameof(ColAttribute.req_weapon_atk_range), nameof(ColAttribute.req_equip_class_type), nameof(ColAttribute.req_equip_sub_type),
+        nameof(ColAttribute.req_equip_type), nameof(ColAttribute.req_weapon_atk_range),
+        nameof(ColAttribute.req_equip_class_type), nameof(ColAttribute.req_equip_sub_type),
         nameof(ColAttribute.req_weapon_by_hand), nameof(ColAttribute.req_equip_quality), nameof(ColAttribute.req_affix_level),
     ];
 
@@ -21,10 +22,12 @@ public static class Xml2Sqlite
     public static bool isSuffixWorking => SuffixJob.IsWorking;
 
     public static void EquipPrefixTempleteWork() =>
-        PrefixJob.Start(static () => XmlTable.Import<EquipPrefixTemplete, RowAttribute>("EquipPrefix", "prefix", PrefixTable, static file => file.rows, InsertToDB));
+        PrefixJob.Start(static () => XmlTable.Import<EquipPrefixTemplete, RowAttribute>(
+            "EquipPrefix", "prefix", PrefixTable, static file => file.rows, InsertToDB));
 
     public static void EquipSuffixTempleteWork() =>
-        SuffixJob.Start(static () => XmlTable.Import<EquipSuffixTemplete, RowAttribute>("EquipSuffix", "suffix", SuffixTable, static file => file.rows, InsertToDB));
+        SuffixJob.Start(static () => XmlTable.Import<EquipSuffixTemplete, RowAttribute>(
+            "EquipSuffix", "suffix", SuffixTable, static file => file.rows, InsertToDB));
 
     public static void InsertToDB(string tableName, RowAttribute row)
     {
@@ -67,6 +70,7 @@ public static class Xml2Sqlite
     private static void InsertToDB(string tableName, string id, List<XmlElement> colList)
     {
         if (colList.Find(static col => !Demands.Contains(col.Name)) is { } unknown) throw new ArgumentException($"{tableName} has no column {unknown.Name}");
-        DbManager.GetInstance().InsertIntoSpecific(tableName, [IdColumn, .. colList.Select(static col => col.Name)], [id, .. colList.Select(static col => col.InnerText)]);
+        DbManager.GetInstance().InsertIntoSpecific(tableName,
+            [IdColumn, .. colList.Select(static col => col.Name)], [id, .. colList.Select(static col => col.InnerText)]);
     }
 }

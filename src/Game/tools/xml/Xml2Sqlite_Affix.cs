@@ -9,10 +9,12 @@ public static class Xml2Sqlite_Affix
     public static bool isSuffixWorking => SuffixJob.IsWorking;
 
     public static void PrefixTempleteWork() =>
-        PrefixJob.Start(static () => XmlTable.Import<PrefixTemplete, AffixRowAttribute>("PrefixTemplete", "prefix", "prefix_templete", static file => file.rows, InsertToDB));
+        PrefixJob.Start(static () => XmlTable.Import<PrefixTemplete, AffixRowAttribute>(
+            "PrefixTemplete", "prefix", "prefix_templete", static file => file.rows, InsertToDB));
 
     public static void SuffixTempleteWork() =>
-        SuffixJob.Start(static () => XmlTable.Import<SuffixTemplete, AffixRowAttribute>("SuffixTemplete", "suffix", "suffix_templete", static file => file.rows, InsertToDB));
+        SuffixJob.Start(static () => XmlTable.Import<SuffixTemplete, AffixRowAttribute>(
+            "SuffixTemplete", "suffix", "suffix_templete", static file => file.rows, InsertToDB));
 
     public static void InsertToDB(string tableName, AffixRowAttribute row)
     {

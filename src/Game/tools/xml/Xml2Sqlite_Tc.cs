@@ -19,10 +19,13 @@ public static class Xml2Sqlite_Tc
     public static void InsertToDB(string tableName, TcRowAttribute row)
     {
         if (row.Col is not { } col) return;
-        DbManager.GetInstance().InsertIntoSpecific(
-            tableName,
-            [nameof(col.type), nameof(col.name), nameof(col.picks), nameof(col.unique_base), nameof(col.rare_base), nameof(col.magic_base), nameof(col.nodrop_base), "name_en"],
-            XmlTable.Texts(col.type, col.name, col.picks, col.unique_base, col.rare_base, col.magic_base, col.nodrop_base, col.name));
+        string[] columns =
+        [
+            nameof(col.type), nameof(col.name), nameof(col.picks),
+            nameof(col.unique_base), nameof(col.rare_base), nameof(col.magic_base), nameof(col.nodrop_base), "name_en",
+        ];
+        DbManager.GetInstance().InsertIntoSpecific(tableName, columns, XmlTable.Texts(
+            col.type, col.name, col.picks, col.unique_base, col.rare_base, col.magic_base, col.nodrop_base, col.name));
     }
 
     public static void InsertToDB(string tableName, ItemsRowAttribute row)
@@ -33,7 +36,9 @@ public static class Xml2Sqlite_Tc
             DbManager.GetInstance().InsertIntoSpecific(
                 tableName,
                 ["tc_id", "type", column, "item_prob"],
-                XmlTable.Texts(GetId(nameof(TcItemType.eSubTc), row.tc_name ?? ""), column == ClassColumn ? TcItemType.eSubTc : item.type, GetId(item.type!, item.name!), item.item_prob));
+                XmlTable.Texts(
+                    GetId(nameof(TcItemType.eSubTc), row.tc_name ?? ""), column == ClassColumn ? TcItemType.eSubTc : item.type,
+                    GetId(item.type!, item.name!), item.item_prob));
         }
     }
 
@@ -46,5 +51,6 @@ public static class Xml2Sqlite_Tc
     }
 
     /// <summary>The column for the id. Whatever is neither equipment nor gold is a treasure class; files call those eTc, too.</summary>
-    public static string GetFieldName(string type) => type switch { nameof(TcItemType.eEquip) => "equip_id", nameof(TcItemType.eGold) => "gold_id", _ => ClassColumn };
+    public static string GetFieldName(string type) =>
+        type switch { nameof(TcItemType.eEquip) => "equip_id", nameof(TcItemType.eGold) => "gold_id", _ => ClassColumn };
 }

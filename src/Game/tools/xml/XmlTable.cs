@@ -13,7 +13,8 @@ internal static class XmlTable
     /// that the database refuses ends the import, and the file stays to be mended and imported again.
     /// </summary>
     /// <param name="listName">How errors call the rows.</param>
-    public static void Import<TFile, TRow>(string fileName, string listName, string tableName, Func<TFile, List<TRow>> getRows, Action<string, TRow> insert) where TFile : class
+    public static void Import<TFile, TRow>(string fileName, string listName, string tableName, Func<TFile, List<TRow>> getRows, Action<string, TRow> insert)
+        where TFile : class
     {
         string path = $"{xmlDirPath}/{fileName}.xml";
         if (!XmlWork.CheckExist(path)) throw new ArgumentException(fileName + " file not exist");
