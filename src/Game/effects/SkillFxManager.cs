@@ -4,8 +4,9 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>
-/// Turns what happens into what is seen. Every operation makes one effect from its template, on the hero's layer unless it
-/// says otherwise, and hands it what it needs before it starts. Without a layer there is no effect. Split by topic.
+/// Turns what happens into what is seen, and starts the rules that effects hold. Every operation makes one effect from its
+/// template, on the hero's layer unless it says otherwise, and hands it what it needs before it starts. Without a layer there
+/// is no effect. Split by topic.
 /// </summary>
 public static partial class SkillFxManager
 {

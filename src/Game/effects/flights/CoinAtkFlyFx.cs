@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>A thrown coin that strikes a monster.</summary>
+/// <summary>A thrown coin: where it lands, the monster loses life. Armor doesn't help.</summary>
 public sealed class CoinAtkFlyFx : PositionFxBase
 {
     public int dmg;

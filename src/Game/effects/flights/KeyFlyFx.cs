@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>Keys on their way to the hero's counter.</summary>
+/// <summary>Keys on their way to the hero's counter; from the landing on they open locks.</summary>
 public sealed class KeyFlyFx : PositionFxBase
 {
     public int keyNum;

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Mana on its way to the hero.</summary>
+/// <summary>A point of mana on its way to the hero; now and then the player's perk adds more.</summary>
 public sealed class ManaFlyFx : PositionFxBase
 {
     private const float MoreRate = 0.05f;

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Gold on its way to the purse.</summary>
+/// <summary>Gold on its way to the purse; it can be spent when it has landed.</summary>
 public sealed class MoneyFlyFx : PositionFxBase
 {
     public int coinNum;

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Souls on their way to the bottle.</summary>
+/// <summary>Souls on their way to the bottle, which they fill when they land.</summary>
 public sealed class SoulFlyFx : PositionFxBase
 {
     public int soul = 1;

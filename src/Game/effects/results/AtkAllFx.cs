@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>The blow of a monster that a prop has made strike the others.</summary>
+/// <summary>A monster that a prop has set on the others, and on the hero, strikes one of them with all its damage. Armor doesn't help.</summary>
 public sealed class AtkAllFx : SpriteAniWorkBase
 {
     protected override void ApplyResult()

@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>The goblin out of the bottle strikes a monster several times.</summary>
+/// <summary>The goblin out of the bottle strikes a monster several times, until it is dead. Armor doesn't help.</summary>
 public sealed class BottleGoblinFx : SpriteAniWorkBase
 {
     private const float Pause = 0.3f;

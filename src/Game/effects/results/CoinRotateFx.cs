@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>Tosses a coin: it spins, slows down, and shows life or death.</summary>
+/// <summary>Tosses a coin: it spins, slows down, and shows life or death. The hero is whole again, or loses all his hit points.</summary>
 public sealed class CoinRotateFx : Component
 {
     private const int Frames = 14, DeathFrame = 7;

@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>Light that strikes a monster when it has been seen.</summary>
+/// <summary>Light that strikes a monster when it has been seen. Armor doesn't help.</summary>
 public sealed class HolySanctionFx : SpriteAniWorkBase
 {
     public int dmg;

@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>Ends with the target's death.</summary>
+/// <summary>Ends with the target's death, whatever life and armor it has.</summary>
 public sealed class KillFx : SpriteAniWorkBase
 {
     /// <summary>The mana of the dead monster flies to the hero.</summary>

@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>From now on there is mana in it.</summary>
+/// <summary>Puts mana into a monster, for whoever kills it.</summary>
 public sealed class MagicGiftFx : SpriteAniWorkBase
 {
     protected override void ApplyResult() => (Target.OrNone() as MonsterBase)?.GetMagicTag();

@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>A blow of all the life that the monster has.</summary>
+/// <summary>A blow of all the life that the monster has. Armor doesn't help.</summary>
 public sealed class PropSwordFx : SpriteAniWorkBase
 {
     protected override void ApplyResult()

@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>Burns its target once or several times.</summary>
+/// <summary>Where it lands it burns its target, once or several times. Armor doesn't help, resistance does.</summary>
 public sealed class FireballFx : FxWorkBase, IMoveEnd
 {
     private const float Pause = 0.3f;

@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>A knife that does not miss.</summary>
+/// <summary>A knife that does not miss, and takes all the life that the monster has.</summary>
 public sealed class FlyKnifeAni : Component, IMoveEnd
 {
     public Monster? monster;

@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>A spark of any element.</summary>
+/// <summary>A spark of any element. It strikes when it arrives.</summary>
 public sealed class HeroMissileSkillFx : FxWorkBase, IMoveEnd
 {
     private const float Rest = 1;
