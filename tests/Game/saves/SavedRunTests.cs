@@ -47,6 +47,28 @@ public sealed class SavedRunTests : SavedGameTest
         Assert.Equal(-2, hero.dmgAllBuff); // the bonus of the moment is gone, the curse is not
     }
 
+    /// <summary>Whoever held it shut stays on the floor that was left.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Nobody_who_is_gone_keeps_bottle_life_mana_or_exit_shut(bool isRestarted)
+    {
+        Start();
+        EnterDungeon(4);
+        MagicBottleLockAffix.Flush(1);
+        MbRestoreLockAffix.Flush(1);
+        HpRestoreLockAffix.Flush(1);
+        MpRestoreLockAffix.Flush(1);
+        ExitGuardAffix.Flush(1);
+        SkillLockAffix.Flush(1);
+        Hero.ForceQuit(true, true);
+        Assert.True(Reaches(GameData.GetMainLevelName()));
+
+        if (isRestarted) Restart();
+        var hero = EnterDungeon(0, isNewGame: false);
+        bool[] shut = [!MagicBltUI.isEnable, !MagicBltUI.isRestoreEnable, !Portal.isEnable, !SkillUIBase.isEnable,
+            hero.IsHasBehaviorState(ActorBehaviorState.eHpCanNotBeRestored), hero.IsHasBehaviorState(ActorBehaviorState.eMpCanNotBeRestored)];
+        Assert.DoesNotContain(true, shut);
+    }
+
     /// <summary>It never comes again, so what it gives for ever must not go with a floor that is played anew.</summary>
     [Fact]
     public void What_a_story_gives_for_ever_is_saved_with_the_note_that_it_was_told()

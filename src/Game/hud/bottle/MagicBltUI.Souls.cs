@@ -106,10 +106,12 @@ public sealed partial class MagicBltUI
         return stashInfo;
     }
 
-    /// <summary>The caller then greys the props.</summary>
+    /// <summary>The caller then greys the props. Whoever kept it shut has stayed on the floor that was left.</summary>
     public static void SetStashInfo(MagicBltStashInfo stashInfo)
     {
+        var onThisFloor = (isEnable, isRestoreEnable);
         Exchange(stashInfo, new BothWays(IsBack: true));
+        (isEnable, isRestoreEnable) = onThisFloor;
         isInit = true;
     }
 
