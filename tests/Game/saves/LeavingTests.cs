@@ -234,6 +234,28 @@ public sealed class LeavingTests : SavedGameTest
         if (!leaves) Assert.Equal(gold, GameData.userProperty!.goldCoins); // he will get it once more
     }
 
+    /// <summary>From the first of the verses on, whatever becomes of the program.</summary>
+    [Fact]
+    public void A_power_cut_during_the_verses_takes_no_victory()
+    {
+        Start();
+        EnterDungeon(20);
+        World.Run(1);
+        int gold = GameData.userProperty!.goldCoins;
+        DataStatistics.total.killBossMonsterScores = 4000;
+        Dungeon.CloseTips();
+        GameData.GetBossMonster()!.ChangeState(ActorState.eDied, false);
+        World.RunUntil(static () =>
+        {
+            if (EventDialogueUI.IsTalking) EventDispatcher.GetInstance()!.controller.AnswerToTheEnd();
+            return CommonTooltipPoem.isShowing;
+        }, 20);
+        Assert.True(CommonTooltipPoem.isShowing);
+        World.Run(0.1f);
+        Restart();
+        Assert.Equal((false, true), (Sees("cm_continue_run"), GameData.userProperty!.goldCoins > gold));
+    }
+
     /// <summary>What the witch's first ending adds to her for good.</summary>
     private static int Gift() => HeroAttrClonePlus.GetPlusByHeroType(HeroType.eWitch)!.magic;
 }

@@ -54,6 +54,7 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
         CommonTooltipPanelBase.ClearList();
         StockedShopPanel.RenewTown();
         CommonTooltip.Instance?.ShowPoem(true);
+        Settle(); // a power cut during the verses takes no victory
     }
 
     public override void Begin()
