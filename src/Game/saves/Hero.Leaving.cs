@@ -8,7 +8,7 @@ public sealed partial class Hero
     /// <summary>Leaves the dead run, for a new one in the shop level. Who has only repeated the first steps goes back to the town.</summary>
     public void DoHeroDied(OnChangeSceneBefore? before)
     {
-        if (GameData.curSceneType == SceneType.eTutorial && GameData.hasTutorialForceShowed)
+        if (GameOverUI.IsLesson)
         {
             Loading.GotoMainScene(() =>
             {

@@ -96,6 +96,7 @@ public sealed class LeavingTests : SavedGameTest
         World.Run(1);
         Hero.GetCurHero()!.LoseHp(9999);
         Assert.True(World.RunUntil(static () => GameOverUI.isEnd, 30));
+        Assert.True(Sees("cm_to_town"));
         World.Roots.Select(static root => root.GetBelow<GameOverUI>()).OfType<GameOverUI>().First().OnGameOverBtnClick();
         Assert.True(Reaches(GameData.GetMainLevelName()));
         Assert.Equal(before, Kept());

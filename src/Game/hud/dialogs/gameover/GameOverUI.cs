@@ -33,6 +33,9 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
     /// <summary>The god of gold punishes a betrayal: the run pays no coins.</summary>
     public static bool isCoinPunished;
 
+    /// <summary>He has only repeated the first steps: from there he goes back to the town.</summary>
+    public static bool IsLesson => GameData.curSceneType == SceneType.eTutorial && GameData.hasTutorialForceShowed;
+
     /// <summary>The run was won.</summary>
     public bool isGameOver;
 
@@ -64,6 +67,7 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
         Owner.SetActive(true);
         foreach (var late in (SceneObject[])[newHighScore, modeFactorLabel.Owner, runewordsFactorLabel.Owner, endBtn.Owner]) late.SetActive(false);
         OfferMore(false);
+        endBtn.Owner.Child("label")!.Need<Label>().Localize(IsLesson ? "cm_to_town" : "cm_next_run");
 
         var run = DataStatistics.total;
         DataStatistics.SubTotal();
