@@ -6,7 +6,8 @@ namespace Gorvath;
 internal static class Speakers
 {
     private static readonly (uint Light, uint Dark) Wine = (0x6a3038, 0x2c141c), Moss = (0x5a7048, 0x283420), Sea = (0x3a6a6c, 0x182e34),
-        Night = (0x4a6098, 0x222c50), Umber = (0x7a6a50, 0x3c3028), Rust = (0x7c4a38, 0x38201c), Ash = (0x5c5868, 0x24222c), Violet = (0x5a4a80, 0x2a2240), Royal = (0x8c3448, 0x3c1424);
+        Night = (0x4a6098, 0x222c50), Umber = (0x7a6a50, 0x3c3028), Rust = (0x7c4a38, 0x38201c), Ash = (0x5c5868, 0x24222c),
+        Violet = (0x5a4a80, 0x2a2240), Royal = (0x8c3448, 0x3c1424);
 
     public static void Register()
     {

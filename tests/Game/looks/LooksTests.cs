@@ -61,8 +61,11 @@ public sealed partial class LooksTests : GameTest
         Assert.Equal(["god_cure head_elf hero_1"], alike.Order());
 
         static bool IsMet(string name) => name.StartsWith("hero", StringComparison.Ordinal) || name.StartsWith("monster", StringComparison.Ordinal);
-        static string ShapeOf(Picture picture) =>
-            string.Join(" ", (picture.Look as PictureRecipe)?.Layers.Where(static layer => layer.Kind == LayerKind.Silhouette).Select(static layer => layer.Name) ?? []);
+        static string ShapeOf(Picture picture)
+        {
+            var figures = (picture.Look as PictureRecipe)?.Layers.Where(static layer => layer.Kind == LayerKind.Silhouette) ?? [];
+            return string.Join(" ", figures.Select(static layer => layer.Name));
+        }
     }
 
     [GeneratedRegex("^(hero_\\d+|monster_[a-z_]+|head_[a-z]+|god_[a-z]+)$")]
