@@ -27,7 +27,8 @@ public abstract class AffixTest : DungeonTest
         MagicBltUI.ResetRun();
         foreach (var cover in GridWork.GetAllGridList()) cover.RemoveBindObject();
         foreach (var monster in GameData.monsterList) monster.Owner.Destroy();
-        foreach (var list in (System.Collections.IList[])[GameData.monsterList, GameData.visiableMonsterList, GameData.remoteMonsterList, MonsterBase.remoteMonsterList]) list.Clear();
+        foreach (var list in (System.Collections.IList[])
+            [GameData.monsterList, GameData.visiableMonsterList, GameData.remoteMonsterList, MonsterBase.remoteMonsterList]) list.Clear();
         GameData.curLvlMonsterCount = 99; // no reward for the last one
         Me.lvlMax = Me.level; // he learns nothing by killing
     }
@@ -47,7 +48,8 @@ public abstract class AffixTest : DungeonTest
 
     protected static Monster Add(MonsterAffixType type, float val = 0) => Add(Power(type, val));
 
-    protected static MonsterAffixAttribute Power(MonsterAffixType type, float val = 0) => new() { type = type, minVal = val, maxVal = val, triggerRate = 1, affixName = "", affixDetail = "" };
+    protected static MonsterAffixAttribute Power(MonsterAffixType type, float val = 0) =>
+        new() { type = type, minVal = val, maxVal = val, triggerRate = 1, affixName = "", affixDetail = "" };
 
     protected static void Kill(Monster monster)
     {
@@ -71,15 +73,22 @@ public abstract class AffixTest : DungeonTest
     protected static string Describe(Hero hero)
     {
         hero.ForceRestoreAllHp();
-        hero.RestoreAllMagic();
+        List<AffixSkillBase>[] hooks =
+        [
+            hero.attrAffixList, hero.roundAffixList, hero.gridTurnOverAffixList, hero.gridRoundAffixList,
+            hero.combatBeforeAtkAffixList, hero.combatAtkAffixList, hero.combatBeAtkAffixList, hero.diedAffixList,
+        ];
         return string.Join('\n',
             SaveText.Write(hero.enhanceAttr), SaveText.Write(hero.finalAttr), SaveText.Write(hero.debuffAttr),
             $"buffs {string.Join(' ', hero.buffStateList)}, debuffs {string.Join(' ', hero.debuffStateList)}, behaviour {string.Join(' ', hero.behaviorList)}",
             $"damage {hero.dmgAllBuff} {hero.dmgPhyBuff} {hero.dmgMagBuff}, taken {hero.takeDmgAllDebuff} {hero.takeDmgPhyDeuff} {hero.takeDmgMagDebuff}",
-            $"levels to {hero.lvlMax} {hero.isCanUpgrade}, hand {hero.isHelpSlotEnabled}, cost {Hero.skillCostBuff} {PropAttribute.extraSoulCost}, mana {Hero.extraRestoreMagic}",
-            $"vials {BloodItem.restoreBase} {BloodItem.restoreRate} {BloodVialRateIncAffix.bloodVialRate}, poison {MPosionSkill.debuffVal}, gold {GoldIncAffix.coinIncRate}",
-            $"pay {GameOverUI.coinBonus} {GameOverUI.isCoinPunished}, bottle {SaveText.Write(MagicBltUI.GetStashInfo())}, exit {Portal.isEnable}, covers {AllGridBlockAffix.isEnable}",
+            $"levels to {hero.lvlMax} {hero.isCanUpgrade}, hand {hero.isHelpSlotEnabled}",
+            $"cost {Hero.skillCostBuff} {PropAttribute.extraSoulCost}, mana {Hero.extraRestoreMagic}",
+            $"vials {BloodItem.restoreBase} {BloodItem.restoreRate} {BloodVialRateIncAffix.bloodVialRate}",
+            $"poison {MPosionSkill.debuffVal}, gold {GoldIncAffix.coinIncRate}",
+            $"pay {GameOverUI.coinBonus} {GameOverUI.isCoinPunished}, bottle {SaveText.Write(MagicBltUI.GetStashInfo())}",
+            $"exit {Portal.isEnable}, covers {AllGridBlockAffix.isEnable}",
             $"waiting {GameData.eventList.Count} {GameData.levelAutoWorkList.Count} {GameData.randomTaskList.Count} {ExplodeAffix.explodeCount}",
-            $"hooks {string.Join(' ', ((List<AffixSkillBase>[])[hero.attrAffixList, hero.roundAffixList, hero.gridTurnOverAffixList, hero.gridRoundAffixList, hero.combatBeforeAtkAffixList, hero.combatAtkAffixList, hero.combatBeAtkAffixList, hero.diedAffixList]).Select(static list => list.Count))}");
+            $"hooks {string.Join(' ', hooks.Select(static list => list.Count))}");
     }
 }

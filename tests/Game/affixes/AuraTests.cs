@@ -14,7 +14,8 @@ public sealed class AuraTests : BoardTest
         (MonsterAffixType.eEliteResistAura, "a resistance +50, b resistance +50, c resistance +50 | - | - | a dead | b dead, c resistance -50"),
         (MonsterAffixType.eMgAura, "a less harm +50, b less harm +50, c less harm +50 | - | - | a dead | b dead, c less harm -50"),
         (MonsterAffixType.eGuard, "a armor +5, b armor +5, c armor +5 | - | - | a dead | b dead, c armor -5"),
-        (MonsterAffixType.eEliteGuardOnce, "a eBlockOnce, b eBlockOnce, c eBlockOnce | - | - | a dead, not a eBlockOnce | b dead, not b eBlockOnce, not c eBlockOnce"),
+        (MonsterAffixType.eEliteGuardOnce,
+            "a eBlockOnce, b eBlockOnce, c eBlockOnce | - | - | a dead, not a eBlockOnce | b dead, not b eBlockOnce, not c eBlockOnce"),
         (MonsterAffixType.eEliteUndeadAura, "c eUndeadEx | - | - | a dead | b dead, not c eUndeadEx"),
         (MonsterAffixType.eAtkAuraEx, "- | a blow +2, b blow +2 | - | a dead, b blow -2 | b dead"),
         (MonsterAffixType.eAtkAuraOfBoss, "c blow +2 | c blow +2 | - | a dead, c blow -2 | b dead, c blow -2"),
@@ -66,7 +67,8 @@ public sealed class AuraTests : BoardTest
         World.Run(0.2f);
         Assert.Equal((ActorState.eDied, 0), (guard.state, Shields()));
 
-        static int Shields() => World.Roots.Sum(static root => root.All<Component>().Select(static part => part.Owner).Distinct().Count(static one => one.Name == "shield_guai"));
+        static int Shields() =>
+            World.Roots.Sum(static root => root.All<Component>().Select(static part => part.Owner).Distinct().Count(static one => one.Name == "shield_guai"));
     }
 
     /// <summary>Else the player would strike it for ever.</summary>
@@ -92,7 +94,8 @@ public sealed class AuraTests : BoardTest
         SetUp();
         var (totem, other) = (Monsters[0], Monsters[2]);
         int blow = other.GetDamgeVal();
-        foreach (var affix in (AffixSkillBase[])[new BloodTotemAffix(), new MagicTotemAffix(), new HpRestoreLockTotemAffix(), new AtkUpLockTotemAffix()]) affix.Activate(null, totem);
+        foreach (var affix in (AffixSkillBase[])
+            [new BloodTotemAffix(), new MagicTotemAffix(), new HpRestoreLockTotemAffix(), new AtkUpLockTotemAffix()]) affix.Activate(null, totem);
         new AtkAuraAffix().Activate(Power(MonsterAffixType.eEliteAttackCall, 0.5f), totem);
         Assert.Equal((6, 2, 100, blow), Read());
         Kill(totem);
@@ -118,10 +121,12 @@ public sealed class AuraTests : BoardTest
         var power = Power(type, type == MonsterAffixType.eAtkAuraEx ? 2.9f : 0.5f);
         foreach (var one in (Monster[])[a, b]) one.affixList.Add(power);
         ledger.Tell();
-        List<string> told = [Then(() => MonsterAffixFactory.GenerateByType(type)!.Activate(power, a)), Then(() => MonsterAffixFactory.GenerateByType(type)!.Activate(power, b))];
+        List<string> told = [Then(() => Awake(a)), Then(() => Awake(b))];
         var other = Add();
         ledger.Tell();
         return string.Join(" | ", [.. told, Then(() => Kill(other)), Then(() => Kill(a)), Then(() => Kill(b))]);
+
+        void Awake(Monster carrier) => MonsterAffixFactory.GenerateByType(type)!.Activate(power, carrier);
 
         string Then(Action act)
         {

@@ -35,7 +35,11 @@ public sealed class BlowTests : AffixTest
         Assert.Equal((Life - Blow - more, Life - beside, 20 + life, 5 + mana), (struck.Hp, other.Hp, Me.Hp, Me.Mp));
     }
 
-    [Theory, InlineData(nameof(HpIncByKillAffix), 3, 0), InlineData(nameof(MpIncByKillAffix), 0, 3), InlineData(nameof(HpRestoreByKillAffix), 3, 0), InlineData(nameof(HpRestoreExAffix), 0, 0)]
+    [Theory]
+    [InlineData(nameof(HpIncByKillAffix), 3, 0)]
+    [InlineData(nameof(MpIncByKillAffix), 0, 3)]
+    [InlineData(nameof(HpRestoreByKillAffix), 3, 0)]
+    [InlineData(nameof(HpRestoreExAffix), 0, 0)]
     public void A_kill(string name, int life, int mana)
     {
         var struck = Add();

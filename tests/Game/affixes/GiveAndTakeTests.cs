@@ -30,7 +30,7 @@ public sealed class GiveAndTakeTests : AffixTest
             Me.gridRoundAffixList.Clear();
             if (affix is HpRestoreExAffix) Me.combatAtkAffixList.Remove(affix); // stays with the living
             MbBaseIncAffix.isEnable = false;
-            Me.InitAttr(false, false, false);
+            Me.InitAttr(isReset: false, isInitEquip: false, isInitBase: false);
             Assert.True(before == Describe(Me), $"{affix.GetType().Name} leaves something behind:\n{before}\n\n{Describe(Me)}");
             count++;
         }
@@ -77,5 +77,6 @@ public sealed class GiveAndTakeTests : AffixTest
         Assert.Equal(before, Describe(Me));
     }
 
-    private static IEnumerable<AffixSkillBase> All<T>(Func<T, AffixSkillBase?> make) where T : struct, Enum => Enum.GetValues<T>().Select(make).OfType<AffixSkillBase>();
+    private static IEnumerable<AffixSkillBase> All<T>(Func<T, AffixSkillBase?> make) where T : struct, Enum =>
+        Enum.GetValues<T>().Select(make).OfType<AffixSkillBase>();
 }

@@ -12,21 +12,34 @@ public sealed class Ledger(params Monster[] monsters)
     private Dictionary<string, int> last = [];
 
     /// <summary>Since it was asked the last time; "-" when nothing has.</summary>
-    public string Tell()
+    public string Tell() => Say(Changes());
+
+    /// <summary>The same in numbers.</summary>
+    public Dictionary<string, int> Changes()
     {
         var (before, now) = (last, Read());
         last = now;
-        if (floor != GameData.GetCurrentLevel()) return $"floor {GameData.GetCurrentLevel() - floor:+0;-0}";
-        string told = string.Join(", ", now.Where(one => one.Value != before.GetValueOrDefault(one.Key))
-            .Select(one => one.Key.EndsWith('!') ? one.Key[..^1] : $"{one.Key} {one.Value - before.GetValueOrDefault(one.Key):+0;-0}")
-            .Concat(before.Keys.Except(now.Keys).Where(static name => name.EndsWith('!')).Select(static name => $"not {name[..^1]}")));
-        return told == "" ? "-" : told;
+        if (floor != GameData.GetCurrentLevel()) return new() { ["floor"] = GameData.GetCurrentLevel() - floor };
+        return Beyond(now, before.Where(one => one.Key.EndsWith('!') || now.ContainsKey(one.Key)).ToDictionary()); // the dead have no numbers
+    }
+
+    /// <summary>By how much the one is more than the other.</summary>
+    public static Dictionary<string, int> Beyond(Dictionary<string, int> one, Dictionary<string, int> other) =>
+        one.Keys.Union(other.Keys).Select(name => (Name: name, More: one.GetValueOrDefault(name) - other.GetValueOrDefault(name)))
+            .Where(static change => change.More != 0).ToDictionary();
+
+    public static string Say(Dictionary<string, int> changes)
+    {
+        var words = changes.Select(static change =>
+            !change.Key.EndsWith('!') ? $"{change.Key} {change.Value:+0;-0}" : change.Value > 0 ? change.Key[..^1] : $"not {change.Key[..^1]}");
+        return changes.Count == 0 ? "-" : string.Join(", ", words);
     }
 
     /// <summary>Whole tables are compared, and each line that is wrong is shown.</summary>
     public static void Compare<T>(IEnumerable<(T Row, string Expected)> rows, Func<T, string> tell)
     {
-        var wrong = rows.Select(one => (one.Row, one.Expected, Told: tell(one.Row))).Where(static one => one.Expected != one.Told).Select(static one => $"{one.Row}\n  expected {one.Expected}\n  but      {one.Told}").ToList();
+        var wrong = rows.Select(one => (one.Row, one.Expected, Told: tell(one.Row))).Where(static one => one.Expected != one.Told)
+            .Select(static one => $"{one.Row}\n  expected {one.Expected}\n  but      {one.Told}").ToList();
         Assert.True(wrong.Count == 0, string.Join('\n', wrong));
     }
 
@@ -41,17 +54,23 @@ public sealed class Ledger(params Monster[] monsters)
         {
             ["life"] = hero.Hp, ["most life"] = hero.MaxHp, ["mana"] = hero.Mp, ["armor"] = hero.curArmor, ["experience"] = hero.exp,
             ["blow"] = hero.CalculateAtk(EquipSlot.eMainHand, true, AttrOperateAction.eGetAll),
-            ["dodge"] = Percent(rates.dodgeRate), ["critical"] = Percent(rates.criticalAtkRate), ["less harm"] = Percent(rates.mgRate), ["armor rate"] = Percent(rates.armorRate),
+            ["dodge"] = Percent(rates.dodgeRate), ["critical"] = Percent(rates.criticalAtkRate),
+            ["less harm"] = Percent(rates.mgRate), ["armor rate"] = Percent(rates.armorRate),
             ["souls"] = MagicBltUI.MagicVal, ["gold"] = GameData.userProperty!.goldCoins,
             ["covers"] = covers.Count, ["marks"] = covers.Sum(static cover => cover.clearObjs.Count),
-            ["shown keys"] = World.Roots.Sum(static root => root.All<MonsterKeyFx>().Count(static one => one.IsOn)), ["lying keys"] = lying.OfType<Key>().Count(), ["lying vials"] = lying.OfType<BloodItem>().Count(), ["lying gold"] = lying.OfType<TreasureBoxMainGame>().Sum(static box => box.attr.coinNum),
+            ["shown keys"] = World.Roots.Sum(static root => root.All<MonsterKeyFx>().Count(static one => one.IsOn)),
+            ["lying keys"] = lying.OfType<Key>().Count(), ["lying vials"] = lying.OfType<BloodItem>().Count(),
+            ["lying gold"] = lying.OfType<TreasureBoxMainGame>().Sum(static box => box.attr.coinNum),
         };
         foreach (var (name, val) in ((string, int)[])[
-            ("strength", hero.Strength), ("dexterity", hero.Dex), ("intelligence", hero.Intelligence), ("stamina", hero.finalAttr.stamina), ("most mana", hero.MaxMp), ("most armor", hero.finalAttr.extAttr.armor),
-            ("luck", hero.MF), ("hits", Percent(rates.hitRate)), ("left hits", Percent(rates.helpHandHitRate)), ("blocks", Percent(rates.blkRate)), ("stuns", Percent(rates.stunRate)), ("resistance", Percent(rates.resistRate)),
+            ("strength", hero.Strength), ("dexterity", hero.Dex), ("intelligence", hero.Intelligence), ("stamina", hero.finalAttr.stamina),
+            ("most mana", hero.MaxMp), ("most armor", hero.finalAttr.extAttr.armor), ("luck", hero.MF),
+            ("hits", Percent(rates.hitRate)), ("left hits", Percent(rates.helpHandHitRate)), ("blocks", Percent(rates.blkRate)),
+            ("stuns", Percent(rates.stunRate)), ("resistance", Percent(rates.resistRate)),
             ("experience rate", Percent(rates.expRate)), ("gold rate", Percent(rates.coinRate)), ("magic blow", hero.dmgMagBuff),
-            ("harm taken", hero.takeDmgAllDebuff), ("physical harm taken", hero.takeDmgPhyDeuff), ("magic harm taken", hero.takeDmgMagDebuff), ("levels to", hero.lvlMax),
-            ("pay", Percent(GameOverUI.coinBonus)), ("bottle", MagicBltUI.MaxMagicVal), ("vial", BloodItem.GetVal(true)), ("price of a skill", Hero.skillCostBuff), ("price of a prop", PropAttribute.extraSoulCost)]) values[name] = val;
+            ("harm taken", hero.takeDmgAllDebuff), ("physical harm taken", hero.takeDmgPhyDeuff), ("magic harm taken", hero.takeDmgMagDebuff),
+            ("levels to", hero.lvlMax), ("pay", Percent(GameOverUI.coinBonus)), ("bottle", MagicBltUI.MaxMagicVal), ("vial", BloodItem.GetVal(true)),
+            ("price of a skill", Hero.skillCostBuff), ("price of a prop", PropAttribute.extraSoulCost)]) values[name] = val;
         (values["decoys"], values["poison"]) = (GameData.puppetList.Count, BuffManagerBase.GetInstance().GetDebuffCount(ActorDebuffState.ePoison));
         if (!hero.isCanUpgrade) values["learns nothing!"] = 1;
         if (!hero.isHelpSlotEnabled) values["left hand tied!"] = 1;

@@ -79,11 +79,12 @@ public sealed class MonsterPowerTableTests : BoardTest
             var power = Power(type, val);
             a.affixList.Add(power);
             MonsterAffixFactory.GenerateByType(type)!.Activate(power, a);
-            a.InitAttr(false, false, false);
+            a.InitAttr(isReset: false, isInitEquip: false, isInitBase: false);
         }
         List<string> told =
         [
-            Then(0.1f, GameData.EventWork), Then(0.4f, () => a.Attack(Me, true)), Then(0.4f, () => Me.Attack(a, true)), Then(0.3f, PassRound), Then(0.3f, PassRound),
+            Then(0.1f, GameData.EventWork), Then(0.4f, () => a.Attack(Me, true)), Then(0.4f, () => Me.Attack(a, true)),
+            Then(0.3f, PassRound), Then(0.3f, PassRound),
             Then(1, () => { a.attackActor = Me; a.LoseAllHp(); }),
         ];
         EtchAffix.Cleaner();

@@ -43,7 +43,7 @@ public sealed class PowerTests : AffixTest
     {
         var (fallen, one) = (Add(), Add(type));
         one.baseAttr.damage = 9;
-        one.InitAttr(true, false, false);
+            one.InitAttr(isReset: true, isInitEquip: false, isInitBase: false);
         GameData.skullInfo![0, 0] = true;
         Kill(fallen);
         World.Run(0.5f);
@@ -104,7 +104,7 @@ public sealed class PowerTests : AffixTest
     {
         var coward = Add(MonsterAffixType.eEliteCowardice);
         (coward.baseAttr.hp, coward.baseAttr.damage, coward.Hp) = (100, 20, 100);
-        coward.InitAttr(true, false, false);
+        coward.InitAttr(isReset: true, isInitEquip: false, isInitBase: false);
         List<(int, int)> told = [];
         for (int death = 0; death < 3; death++)
         {
@@ -235,7 +235,8 @@ public sealed class PowerTests : AffixTest
             vial.Need<BloodItem>().OnLeftClick();
             MonsterBase.GiveMana(from, vial);
             MonsterBase.GiveSoul(from, vial, 1);
-            var flights = World.Roots.SelectMany(static root => root.All<PositionFxBase>()).Where(static one => one is HpFlyFx or ManaFlyFx or SoulFlyFx).ToList();
+            var flights = World.Roots.SelectMany(static root => root.All<PositionFxBase>())
+                .Where(static one => one is HpFlyFx or ManaFlyFx or SoulFlyFx).ToList();
             World.Run(2);
             return string.Join(' ', flights.Select(one => Array.FindIndex(thieves, thief => thief.Owner.Position == one.EndPos)));
         }

@@ -82,5 +82,6 @@ public sealed class PrayerTests : BoardTest
         return isHeard ? told : told == "-" ? "refused" : $"refused, {told}";
     }
 
-    private static string Stones() => string.Join('/', GameData.starList!.GroupBy(static one => one.mainType).Select(static kind => kind.Sum(static one => one.starNums)));
+    private static string Stones() =>
+        string.Join('/', GameData.starList!.GroupBy(static one => one.mainType).Select(static kind => kind.Sum(static one => one.starNums)));
 }
