@@ -21,7 +21,8 @@ public sealed partial class OrderTests
         "GorvathScene.GotoLevel", "GorvathScene.InitSound", "GameData.ChangeScene", "GameData.CheckBossRewards", "GameData.GenerateBonusList",
         "EventResultFactory.ChangeRun", "EventResultFactory.PlusForever", "ArenaScene.IsInsured", "ArenaScene.ReviveOfDeposit",
         "SubSceneEntry", "SubSceneEntry.curEntry",
-        "SteamWork.SaveSoon", "SteamWork.CanSave", "SteamWork.SaveCloudData", "SteamWork.SmallSaveCloudData", "GameData.StashData", "GameData.PauseWork", "GameData.ForceQuitWork",
+        "SteamWork.SaveSoon", "SteamWork.CanSave", "SteamWork.SaveCloudData", "SteamWork.SmallSaveCloudData",
+        "GameData.StashData", "GameData.PauseWork", "GameData.ForceQuitWork",
         "GameData.InitWork", "GameData.ChangeLanguage", "GameSaveManager.GetInstance", "NetWork.GetInstance",
         "Hero.Restart", "Hero.ForceQuit", "Hero.ResetStash",
     ];
@@ -29,9 +30,10 @@ public sealed partial class OrderTests
     [Fact]
     public void Folders_know_only_what_lies_below()
     {
-        var sources = Directory.EnumerateFiles(Root(), "*.cs", SearchOption.AllDirectories).Select(static path => new Source(path)).Where(static one => one.Level >= 0).ToArray();
-        var types = sources.SelectMany(static source => source.Types.Select(name => (Name: name, source.Level)))
-            .GroupBy(static one => one.Name).ToDictionary(static group => group.Key, static group => (Lowest: group.Min(static one => one.Level), Highest: group.Max(static one => one.Level)));
+        var sources = Directory.EnumerateFiles(Root(), "*.cs", SearchOption.AllDirectories)
+            .Select(static path => new Source(path)).Where(static one => one.Level >= 0).ToArray();
+        var types = sources.SelectMany(static source => source.Types.Select(name => (Name: name, source.Level))).GroupBy(static one => one.Name)
+            .ToDictionary(static group => group.Key, static group => (Lowest: group.Min(static one => one.Level), Highest: group.Max(static one => one.Level)));
         var members = sources.Where(source => source.Types.Length == 1 && types[source.Types[0]] is var (lowest, highest) && lowest < highest)
             .SelectMany(static source => source.Statics.Select(name => (Name: $"{source.Types[0]}.{name}", source.Level)))
             .GroupBy(static one => one.Name).ToDictionary(static group => group.Key, static group => group.Min(static one => one.Level));
@@ -69,7 +71,7 @@ public sealed partial class OrderTests
             string code = Silent().Replace(File.ReadAllText(path), "");
             Types = [.. TypeDeclaration().Matches(code).Select(static match => match.Groups[1].Value).Distinct()];
             Statics = [.. StaticDeclaration().Matches(code).Select(static match => match.Groups[1].Value)];
-            Names = [.. Name().Matches(code).Select(static match => match.Value)];
+            Names = [.. Name().Matches(code).Select(static match => match.Result("$1$2"))];
             Names.RemoveWhere(name => code.Contains($" {name} {{ get") || code.Contains($" {name} =") || code.Contains($" {name};")); // its own member
             if (Types.Length == 1) Names.UnionWith(Word().Matches(code).Select(match => $"{Types[0]}.{match.Value}"));
         }
@@ -84,7 +86,7 @@ public sealed partial class OrderTests
     [GeneratedRegex(@"^    (?:public|internal|private|protected) (?:static|const) [^=;({]*?(\w+)(?:<\w+>)?(?: =|;|\(| =>|\r?\n    \{)", RegexOptions.Multiline)]
     private static partial Regex StaticDeclaration();
 
-    [GeneratedRegex(@"(?<![\w.])[A-Z]\w+(?:\.\w+)?")]
+    [GeneratedRegex(@"(?<![\w.])([A-Z]\w+)(?:\s*(\.\w+))?")]
     private static partial Regex Name();
 
     [GeneratedRegex(@"(?<![\w.])\w+")]
