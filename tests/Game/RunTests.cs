@@ -47,7 +47,8 @@ public sealed class RunTests(ITestOutputHelper output) : WholeGameTest
             int floor = GameData.GetCurrentLevel();
             Assert.True(World.RunUntil(static () => GameOverUI.isEnd), "the end is not told");
             Lines.Clear(); // the test's own memory
-            output.WriteLine($"{run}: {hero.heroType} level {hero.level} fell on floor {floor} by {GameData.GetHeroDieType()}, {player.Clicks} clicks, {GameData.userProperty!.goldCoins} gold, {GC.GetTotalMemory(true) / 1000} kB");
+            output.WriteLine($"{run}: {hero.heroType} level {hero.level} fell on floor {floor} by {GameData.GetHeroDieType()}, {player.Clicks} clicks, " +
+                $"{GameData.userProperty!.goldCoins} gold, {GC.GetTotalMemory(true) / 1000} kB");
             if (run == First + Math.Min(10, Runs / 2)) early = GC.GetTotalMemory(true);
             Click("cm_next_run");
             World.Run(2);
@@ -58,7 +59,9 @@ public sealed class RunTests(ITestOutputHelper output) : WholeGameTest
     }
 
     private static string Describe(Hero hero) =>
-        $"life {hero.Hp}/{hero.MaxHp}, mana {hero.Mp}/{hero.MaxMp}, armor {hero.curArmor}, attack {hero.CalculateAtk(EquipSlot.eMainHand, true, AttrOperateAction.eGetAll)}, level {hero.level}, " +
-        $"souls {MagicBltUI.MagicVal}/{MagicBltUI.MaxMagicVal}, keys {GameData.userKeys}, vial {BloodItem.restoreBase} {BloodItem.restoreRate}, items {hero.itemList.Count(static item => item != null)}, " +
-        $"states {string.Join(' ', hero.buffStateList)} {string.Join(' ', hero.behaviorList)}, pay {GameOverUI.coinBonus} {GameOverUI.conquerFactor} {GameOverUI.isCoinPunished}, dearer {Hero.skillCostBuff} {PropAttribute.extraSoulCost}";
+        $"life {hero.Hp}/{hero.MaxHp}, mana {hero.Mp}/{hero.MaxMp}, armor {hero.curArmor}, level {hero.level}, " +
+        $"attack {hero.CalculateAtk(EquipSlot.eMainHand, true, AttrOperateAction.eGetAll)}, " +
+        $"souls {MagicBltUI.MagicVal}/{MagicBltUI.MaxMagicVal}, keys {GameData.userKeys}, vial {BloodItem.restoreBase} {BloodItem.restoreRate}, " +
+        $"items {hero.itemList.Count(static item => item != null)}, states {string.Join(' ', hero.buffStateList)} {string.Join(' ', hero.behaviorList)}, " +
+        $"pay {GameOverUI.coinBonus} {GameOverUI.conquerFactor} {GameOverUI.isCoinPunished}, dearer {Hero.skillCostBuff} {PropAttribute.extraSoulCost}";
 }

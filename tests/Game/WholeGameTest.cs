@@ -39,7 +39,8 @@ public abstract partial class WholeGameTest : GameTest
     }
 
     /// <summary>Clicks on a text that can be seen, given as its key or as it stands.</summary>
-    protected static void Click(string text) => Click(Seen(text)?.CanvasBounds.Center ?? throw new InvalidOperationException($"Nothing on the screen says \"{text}\""));
+    protected static void Click(string text) =>
+        Click(Seen(text)?.CanvasBounds.Center ?? throw new InvalidOperationException($"Nothing on the screen says \"{text}\""));
 
     protected static bool Sees(string text) => Seen(text) != null;
 

@@ -25,7 +25,8 @@ public abstract class BoardTest : AffixTest
             Chance.Rules = new Chance(++floor);
             Enter();
         }
-        while (SpecialSceneManager.curSpecialScene != null || GridWork.GetAllGridList().Count < GameMacro.gridRows * GameMacro.gridCols - 1); // somebody who shoots has seen him
+        while (SpecialSceneManager.curSpecialScene != null
+            || GridWork.GetAllGridList().Count < GameMacro.gridRows * GameMacro.gridCols - 1); // somebody who shoots has seen him
         Chance.Rules = new Certain { Nth = nth };
         Arm();
         var (rows, cols, entry) = (GameMacro.gridRows, GameMacro.gridCols, GameData.entryVector);
@@ -42,10 +43,12 @@ public abstract class BoardTest : AffixTest
             new SuckBloodAffix().Activate(one.affixList[0], one);
         }
         foreach (var cover in GridWork.GetAllGridList()) cover.Show(GridState.eMask);
-        var hidden = GridWork.GetAllGridList().FindAll(cover => cover.matrixPos != Clearing && Vector2.Distance(cover.matrixPos, Clearing) >= 2 && Math.Abs(cover.matrixPos.X - a.matrixPos.X) >= 2);
+        var hidden = GridWork.GetAllGridList().FindAll(cover => cover.matrixPos != Clearing
+            && Vector2.Distance(cover.matrixPos, Clearing) >= 2 && Math.Abs(cover.matrixPos.X - a.matrixPos.X) >= 2);
         foreach (var cover in hidden.Take(2)) cover.Show(GridState.eBlock);
         Monsters = [a, b, c, Hide(hidden[^1])];
-        foreach (var cover in hidden.TakeLast(4).Take(3)) Put(cover, MaskGridBindType.eTrap, InteractivePool.GenerateTrap(cover.matrixPos, TrapType.eSpikeTrap, isDisplay: false)!);
+        foreach (var cover in hidden.TakeLast(4).Take(3))
+            Put(cover, MaskGridBindType.eTrap, InteractivePool.GenerateTrap(cover.matrixPos, TrapType.eSpikeTrap, isDisplay: false)!);
         GridWork.FindMaskGrid(Clearing)!.OnlyOpenGrid();
         GameData.openedGridList = [.. Enumerable.Range(0, Opened).Select(static i => new Vector2(i, -1))];
         World.Run(0.1f);
@@ -64,10 +67,11 @@ public abstract class BoardTest : AffixTest
         (Me.baseAttr.hp, Me.baseAttr.magic, Me.baseAttr.strength, Me.baseAttr.dex, Me.baseAttr.intelligence, Me.baseAttr.stamina) = (210, 20, 0, 0, 0, 5);
         for (int i = 0; i < Me.equipList.Count; i++)
         {
-            Me.equipList[i]?.GetOff(true, false);
+            Me.equipList[i]?.GetOff(isRefresh: true, isForce: false);
             Me.equipList[i] = null;
         }
-        var sword = GameData.equipBaseMap!.Values.First(static row => row is { slot: EquipSlot.eMainHand, weaponByHand: WeaponByHand.eOneHanded, attackMode: AttackMode.ePhysicalAttack }).DeepClone<EquipAttribute>();
+        var sword = GameData.equipBaseMap!.Values.First(static row =>
+            row is { slot: EquipSlot.eMainHand, weaponByHand: WeaponByHand.eOneHanded, attackMode: AttackMode.ePhysicalAttack }).DeepClone<EquipAttribute>();
         sword.requiredStrength = sword.requiredDex = sword.requiredIntelligence = sword.requiredLevel = 0;
         (sword.minATK, sword.maxATK, sword.attackRange, sword.classType) = (9, 9, AttackRange.eClose, EquipClassType.eSwingClass);
         Assert.True(Me.PutOnEquipIfNotEquiped(sword));

@@ -13,7 +13,8 @@ public sealed class CatalogueTests : DungeonTest
         .. Missing<EquipPrefixType>(EquipPrefixFactory.GenerateByType), .. Missing<EquipSuffixType>(EquipSuffixFactory.GenerateByType),
         .. Missing<SkillType>(HeroSkillFactory.GenerateByType), .. Missing<PropType>(PropSkillFactory.GenerateByType),
         .. Missing<MonsterActiveSkillType>(MonsterSkillFactory.GenerateByType).Except(Silent.Select(static type => $"{nameof(MonsterActiveSkillType)}.{type}")),
-        .. GameData.monsterAffixMap!.Values.Where(static row => MonsterAffixFactory.GenerateByType(row.type) is null).Select(static row => $"monster affix {row.type}"),
+        .. GameData.monsterAffixMap!.Values.Where(static row => MonsterAffixFactory.GenerateByType(row.type) is null)
+            .Select(static row => $"monster affix {row.type}"),
     ]);
 
     private static IEnumerable<string> Missing<T>(Func<T, object?> make) where T : struct, Enum =>

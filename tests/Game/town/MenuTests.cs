@@ -36,7 +36,8 @@ public sealed class MenuTests : WholeGameTest
             button.OnClick();
             World.Run(2.5f);
         }
-        string Music() => string.Join(' ', new[] { "mainbg", "mainbg2" }.Select(static track => (int)MathF.Round(AudioManager.GetInstance()!.GetBgSourceByName(track)!.originVolume)));
+        string Music() => string.Join(' ', Volume("mainbg"), Volume("mainbg2"));
+        static int Volume(string track) => (int)MathF.Round(AudioManager.GetInstance()!.GetBgSourceByName(track)!.originVolume);
         Use(MainViewButton.OnToHeroSelectClick);
         Assert.Equal("0 1", Music());
         Use(MainViewButton.OnBacktoMainPanelClick);
@@ -105,7 +106,8 @@ public sealed class MenuTests : WholeGameTest
         GameStart.Begin();
         World.RunUntil(static () => SteamWork.GetInstance() is { isBooted: true });
         Preferences.SetInt("GamePause", isPaused);
-        Preferences.SetString("QVXStash", floor is { } saved ? CommonUtils.EncryptData(new QVXStash { gameStash = new() { curLvl = saved } }.ChangeToString()) : "");
+        string run = floor is { } saved ? CommonUtils.EncryptData(new QVXStash { gameStash = new() { curLvl = saved } }.ChangeToString()) : "";
+        Preferences.SetString("QVXStash", run);
         GameScenes.Load(GameData.GetMainLevelName());
         World.Run(0.1f);
         Assert.Equal(isOffered, Sees("cm_continue_run"));
@@ -123,7 +125,7 @@ public sealed class MenuTests : WholeGameTest
         GorvathScene.GotoLevel(3);
         Assert.True(Reaches(GameData.GetGorvathLevelName()));
         Hero.GetCurHero()!.PickUpCoin(50, false);
-        Hero.ForceQuit(true, true);
+        Hero.ForceQuit(gotoMain: true, isSaveGame: true);
         Assert.True(Reaches(GameData.GetMainLevelName()));
 
         Click("cm_start");
@@ -133,7 +135,7 @@ public sealed class MenuTests : WholeGameTest
         Click("cm_continue_run");
         Assert.True(Reaches(GameData.GetGorvathLevelName()));
         Assert.Equal((3, 150), (GameData.GetCurrentLevel(), GameData.userProperty!.goldCoins));
-        Hero.ForceQuit(true, true);
+        Hero.ForceQuit(gotoMain: true, isSaveGame: true);
         Assert.True(Reaches(GameData.GetMainLevelName()));
 
         Click("cm_start");
@@ -169,10 +171,17 @@ public sealed class MenuTests : WholeGameTest
     {
         Begin(GameData.GetMainLevelName());
         foreach (int scores in (int[])[200, 900, 400])
-            new BattleScoresAttribute { scores = scores, heroId = 5, level = scores / 100, sceneMode = scores == 900 ? SceneMode.eHell : SceneMode.eUnknow, conquerType = ConquerType.eMax }.InsertDataToDb();
+        {
+            new BattleScoresAttribute
+            {
+                scores = scores, heroId = 5, level = scores / 100, conquerType = ConquerType.eMax,
+                sceneMode = scores == 900 ? SceneMode.eHell : SceneMode.eUnknow,
+            }.InsertDataToDb();
+        }
         Click("cm_leaderboards");
         var rows = SceneObject.Find("leaderboard_panel")!.All<LeaderBoardItem>().Where(static row => row.Owner.IsActive).ToList();
-        Assert.Equal(["01 900 level_mark_3", "02 400 level_mark_1", "03 200 level_mark_1"], rows.Select(static row => $"{row.rankingLabel.Text} {row.scoreLabel.Text} {row.hardLevelSprite.SpriteName}"));
+        Assert.Equal(["01 900 level_mark_3", "02 400 level_mark_1", "03 200 level_mark_1"],
+            rows.Select(static row => $"{row.rankingLabel.Text} {row.scoreLabel.Text} {row.hardLevelSprite.SpriteName}"));
         Assert.All(rows.SelectMany(static row => row.runeSprite), static stone => Assert.False(stone.Owner.IsActive));
         Click("cm_back");
         Assert.True(Sees("cm_start"));

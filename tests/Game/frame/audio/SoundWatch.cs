@@ -18,7 +18,8 @@ internal sealed class SoundWatch : Component
 
     private static readonly Dictionary<string, string[]> Clips = new()
     {
-        ["hit_normal_single"] = Blow, ["hit_normal_double"] = Blow, ["hit_critical"] = Blow, ["hit_fm_fire_guai"] = Blow, ["hit_fm_ice_guai"] = Blow, ["hit_fm_lighting_guai"] = Blow,
+        ["hit_normal_single"] = Blow, ["hit_normal_double"] = Blow, ["hit_critical"] = Blow,
+        ["hit_fm_fire_guai"] = Blow, ["hit_fm_ice_guai"] = Blow, ["hit_fm_lighting_guai"] = Blow,
         ["hit_font_miss"] = ["hit_miss", "player_miss"], ["hit_font_block"] = ["block"], ["hit_font_IMMUNE"] = ["hit_miss", "player_miss"],
         ["monster_dead"] = ["monster_dead"], ["hit_hero"] = ["hero_hurt"], ["hit_lighting_hero"] = ["fx_spark"], ["hit_lighting_guai"] = ["fx_spark"],
         ["arrow_ani"] = ["fx_arrow"], ["axe_ani"] = ["fx_wind"], ["bangchui_ani"] = ["fx_wind"], ["fireball_ani"] = ["fx_fire"], ["hit_ice_guai"] = ["fx_ice"],
@@ -37,7 +38,8 @@ internal sealed class SoundWatch : Component
     /// <summary>A click on something on the board. What is spent, and what only lies there, has no answer.</summary>
     public void Click(SceneObject target)
     {
-        if (target.Get<GridBase>() is { } thing and not (TrapBase or TerrainItem or AuxiliaryBase { isUsed: true } or GodGrid { used: true })) See("click on " + thing.GetType().Name, null);
+        if (target.Get<GridBase>() is not { } thing) return;
+        if (thing is not (TrapBase or TerrainItem or AuxiliaryBase { isUsed: true } or GodGrid { used: true })) See("click on " + thing.GetType().Name, null);
     }
 
     protected override void OnStep()
@@ -59,7 +61,9 @@ internal sealed class SoundWatch : Component
         foreach (var one in seen.FindAll(static one => one.At < Clock.Time - Moment))
         {
             seen.Remove(one);
-            if (!Hear(one.At, one.Clips)) Silent.Add($"{one.Name} at {one.At:0.00} among {string.Join(' ', heard.Select(sound => $"{sound.Clip} {sound.At - one.At:0.00}"))}");
+            if (Hear(one.At, one.Clips)) continue;
+            string others = string.Join(' ', heard.Select(sound => $"{sound.Clip} {sound.At - one.At:0.00}"));
+            Silent.Add($"{one.Name} at {one.At:0.00} among {others}");
         }
         heard.RemoveAll(static sound => sound.At < Clock.Time - 2 * SinceProp);
 
@@ -78,9 +82,11 @@ internal sealed class SoundWatch : Component
     /// <summary>Each clip stands for one thing that was seen; a click may be answered by any, or by a question.</summary>
     private bool Hear(double at, string[]? clips)
     {
-        if (clips is null) return CommonTooltipPanelBase.currentPanel != null || heard.Exists(sound => Math.Abs(sound.At - at) < Moment && !Landings.Contains(sound.Clip));
-        int found = heard.FindIndex(sound => Math.Abs(sound.At - at) < Moment && clips.Contains(sound.Clip));
+        if (clips is null) return CommonTooltipPanelBase.currentPanel != null || heard.Exists(sound => IsNear(sound.At) && !Landings.Contains(sound.Clip));
+        int found = heard.FindIndex(sound => IsNear(sound.At) && clips.Contains(sound.Clip));
         if (found >= 0) heard.RemoveAt(found);
         return found >= 0 || clips == Blow && heard.Exists(sound => sound.At > at - SinceProp && sound.Clip.StartsWith("prop_", StringComparison.Ordinal));
+
+        bool IsNear(double moment) => Math.Abs(moment - at) < Moment;
     }
 }

@@ -47,8 +47,8 @@ internal sealed class PadDevice(int seed) : Device(seed)
 
     public override void Answer(SceneObject window)
     {
-        if (Choice.Range(0, 3) == 0) Hand.Push(Choice.Range(0, 2) == 0 ? JoyStickControl.LeftStickX : JoyStickControl.LeftStickY, Choice.Range(0, 2) == 0 ? 1 : -1);
-        else Hand.PressPad(Choice.Range(0, 4) == 0 ? JoyStickControl.B : JoyStickControl.A);
+        if (Choice.Range(0, 3) > 0) Hand.PressPad(Choice.Range(0, 4) == 0 ? JoyStickControl.B : JoyStickControl.A);
+        else Hand.Push(Choice.Range(0, 2) == 0 ? JoyStickControl.LeftStickX : JoyStickControl.LeftStickY, Choice.Range(0, 2) == 0 ? 1 : -1);
     }
 
     public override void CastFirstSkill() => Hand.PressPad(JoyStickControl.Y, held: JoyStickControl.RightBumper);
@@ -58,7 +58,8 @@ internal sealed class PadDevice(int seed) : Device(seed)
     public override void Obey(TutorialTip tip, bool asksWhat) => Hand.PressPad(JoyStickControl.A);
 
     private static SceneObject? Cursor() =>
-        ((SceneObject?[])[GorvathScene.GetInstance()?.gridSelectedSprite.Owner, TutorialScene.GetInstance()?.gridSelectedSprite.Owner]).FirstOrDefault(static one => one is { IsShown: true });
+        ((SceneObject?[])[GorvathScene.GetInstance()?.gridSelectedSprite.Owner, TutorialScene.GetInstance()?.gridSelectedSprite.Owner])
+            .FirstOrDefault(static one => one is { IsShown: true });
 }
 
 /// <summary>A finger, or the mouse with the keyboard beside it.</summary>
@@ -86,7 +87,8 @@ internal sealed class PointerDevice(int seed, bool isFinger) : Device(seed)
         if (labels.LastOrDefault() is { } button) Press(button.CanvasBounds.Center);
     }
 
-    public override void Obey(TutorialTip tip, bool asksWhat) => Press(tip.nextBtn.Owner.IsActive ? tip.nextBtn.Owner.WorldPosition : tip.spot.WorldPosition, asksWhat);
+    public override void Obey(TutorialTip tip, bool asksWhat) =>
+        Press(tip.nextBtn.Owner.IsActive ? tip.nextBtn.Owner.WorldPosition : tip.spot.WorldPosition, asksWhat);
 
     private void Press(Vector2 at, bool asksWhat = false)
     {
@@ -100,7 +102,8 @@ internal sealed class PointerDevice(int seed, bool isFinger) : Device(seed)
 /// <summary>Puts down one thing for the other at every screen, window and turn.</summary>
 internal sealed class ChangingDevice(int seed) : Device(seed)
 {
-    private readonly Device[] devices = [new PadDevice(seed), new PointerDevice(seed, isFinger: true), new PadDevice(seed), new PointerDevice(seed, isFinger: false)];
+    private readonly Device[] devices =
+        [new PadDevice(seed), new PointerDevice(seed, isFinger: true), new PadDevice(seed), new PointerDevice(seed, isFinger: false)];
     private object? seen;
     private int turn;
 

@@ -32,7 +32,9 @@ public sealed class GamepadTests : WholeGameTest
     }
 
     /// <summary>From wherever a run can be put aside. The button of the window is framed, and the one of the pad does the same.</summary>
-    [Theory, InlineData("gorvath", JoyStickControl.A), InlineData("gorvath", JoyStickControl.Back), InlineData("gorvath_shop", JoyStickControl.A), InlineData("gorvath_god", JoyStickControl.A)]
+    [Theory]
+    [InlineData("gorvath", JoyStickControl.A), InlineData("gorvath", JoyStickControl.Back)]
+    [InlineData("gorvath_shop", JoyStickControl.A), InlineData("gorvath_god", JoyStickControl.A)]
     public void The_pad_puts_a_run_aside_and_takes_it_up(string scene, string way)
     {
         Begin(GameData.GetMainLevelName());
@@ -77,7 +79,8 @@ public sealed class GamepadTests : WholeGameTest
         PressPad(JoyStickControl.A);
         Assert.True(Reaches(GameData.GetGorvathGodLevelName()));
 
-        static bool IsOpen() => BackpackInit.isOpen || SceneWindow.Top != null || World.Roots.Any(static root => root.All<QVXPanel>().Any(static panel => panel is { IsOn: true } and not CommonTooltipLoading));
+        static bool IsOpen() => BackpackInit.isOpen || SceneWindow.Top != null
+            || World.Roots.Any(static root => root.All<QVXPanel>().Any(static panel => panel is { IsOn: true } and not CommonTooltipLoading));
     }
 
     [Theory]

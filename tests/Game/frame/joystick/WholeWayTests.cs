@@ -128,7 +128,8 @@ public sealed class WholeWayTests : WholeGameTest
     private SceneObject? Target()
     {
         var things = GameData.GetLayerByName(BoardLayer.Things)!.All<GridBase>().Where(static one => one.Owner.IsShown).ToList();
-        var monsters = things.FindAll(static one => one is MonsterBase { state: not ActorState.eDied } monster && !monster.IsHasDebuffState(ActorDebuffState.ePetrochemical));
+        var monsters = things.FindAll(static one =>
+            one is MonsterBase { state: not ActorState.eDied } monster && !monster.IsHasDebuffState(ActorDebuffState.ePetrochemical));
         var target = things.Find(one => one is BloodItem or Key or TreasureBoxMainGame && tried.Count(known => known == one.Owner) < 3)
             ?? (monsters.Count > 0 ? choice.Pick(monsters) : null) // some only seem dead
             ?? GameData.maskList.Find(static cover => cover.Owner.IsActive && cover.gridState == GridState.eUnblock)

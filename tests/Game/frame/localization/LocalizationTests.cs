@@ -8,7 +8,8 @@ public sealed class LocalizationTests : WholeGameTest
 
     public LocalizationTests()
     {
-        Write("en", "// a remark = not a text\n\n\tgreeting = Hello\\nyou\nrate = 1 = all\n=nothing\nnothing=\nsmall = large\nsmall Mobile = tiny\nlate = early\nlate = late");
+        Write("en", "// a remark = not a text\n\n\tgreeting = Hello\\nyou\nrate = 1 = all\n=nothing\nnothing=\n" +
+            "small = large\nsmall Mobile = tiny\nlate = early\nlate = late");
         Write("chs", "greeting = 你好");
         Resources.FirstFolder = texts;
         GameStart.Begin();

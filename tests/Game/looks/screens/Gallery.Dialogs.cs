@@ -10,9 +10,10 @@ public abstract partial class Gallery
     {
         Begin(GameData.GetMainLevelName());
         Enter(3);
-        ShowDialog("menu", static () => Dialogs.ShowSetting(true, true));
+        ShowDialog("menu", static () => Dialogs.ShowSetting(show: true, withButtons: true));
         foreach (string question in (string[])["at_really_want_to_restart", "at_really_want_to_back_main", "at_arena_rules", "at_carnival_rules"])
-            ShowDialog($"question_{question[3..]}", () => Dialogs.Ask(string.Format(Localization.Get(question), 1000), null!), isOneOfMany: question != "at_arena_rules");
+            ShowDialog($"question_{question[3..]}", () => Dialogs.Ask(string.Format(Localization.Get(question), 1000), null!),
+                isOneOfMany: question != "at_arena_rules");
         Dialogs.ShowExitGameTip(true);
         World.Run(0.4f);
         Show("leave");
@@ -48,14 +49,21 @@ public abstract partial class Gallery
             Dialogs.ShowPoem(true);
             World.Run(45);
         });
-        ShowDialog("toast", static () => Dialogs.ShowToast(string.Join(' ', Enumerable.Repeat(Localization.Get("at_god_unheard").Replace("{0}", "GORVATH"), 3)), 3, false));
+        string answer = string.Join(' ', Enumerable.Repeat(Localization.Get("at_god_unheard").Replace("{0}", "GORVATH"), 3));
+        ShowDialog("toast", () => Dialogs.ShowToast(answer, 3, false));
         foreach (var scroll in HintAttribute.GetAllDataFromDb()!)
-            ShowDialog($"scroll_{scroll.id}", () => Dialogs.ShowHintTip(true, Localization.Get("cm_tip"), LanguageTable.Text(scroll.detail), Localization.Get("cm_confirm")), isOneOfMany: scroll.id % 5 != 0);
+        {
+            string text = LanguageTable.Text(scroll.detail);
+            ShowDialog($"scroll_{scroll.id}", () => Dialogs.ShowHintTip(true, Localization.Get("cm_tip"), text, Localization.Get("cm_confirm")),
+                isOneOfMany: scroll.id % 5 != 0);
+        }
         ShowStatues();
         ShowDialog("monster_met", static () => Dialogs.ShowMonsterTip(true, GameData.monsterList[0].Owner.Need<Monster>(), isNew: true));
-        foreach (string path in CommonTooltip.Builders.Keys.Except([CommonTooltip.gameOver])) // as they stand, so that none is forgotten; that one needs a run that ends
+        // All of them as they stand, so that none is forgotten. The end of a run needs one that has ended.
+        foreach (string path in CommonTooltip.Builders.Keys.Except([CommonTooltip.gameOver]))
         {
-            if (QVXPanel.AddPanelTo<QVXPanel>(path, Dialogs.normalPanel) is CommonTooltipPanelBase dialog) ShowDialog(Path.GetFileName(path), dialog.Show, isOneOfMany: true);
+            if (QVXPanel.AddPanelTo<QVXPanel>(path, Dialogs.normalPanel) is CommonTooltipPanelBase dialog)
+                ShowDialog(Path.GetFileName(path), dialog.Show, isOneOfMany: true);
         }
     }
 
@@ -129,17 +137,24 @@ public abstract partial class Gallery
             ShowDialog($"device_{type}_asks", device.OnLeftClick, isOneOfMany: type is not (AuxiliaryType.eBallista or AuxiliaryType.eLifeTemple));
             device.Owner.Destroy();
         }
-        foreach (var row in GameData.trapBaseMap!.Values) ShowDialog($"trap_{row.type}", () => Dialogs.ShowBattleItem(true, row.name, row.detail, "npc_bg_001"), isOneOfMany: true);
-        foreach (var prop in GameData.propMap!.Values) ShowDialog($"prop_{prop.type}", () => Dialogs.ShowPropTip(true, prop, true), isOneOfMany: place++ % 7 != 0);
+        foreach (var row in GameData.trapBaseMap!.Values)
+            ShowDialog($"trap_{row.type}", () => Dialogs.ShowBattleItem(true, row.name, row.detail, "npc_bg_001"), isOneOfMany: true);
+        foreach (var prop in GameData.propMap!.Values)
+            ShowDialog($"prop_{prop.type}", () => Dialogs.ShowPropTip(show: true, prop, needDrop: true), isOneOfMany: place++ % 7 != 0);
         foreach (var skill in HeroSkillTemplete.GetLearnableSkillList())
-            ShowDialog($"skill_{skill.skillType}", () => Dialogs.ShowSkillTip(true, skill.skillName, $"{skill.skillDetail}\n[ffb30e]{skill.GetSkillCost()}[-]", skill.NormalSprite), isOneOfMany: place++ % 7 != 0);
+        {
+            string detail = $"{skill.skillDetail}\n[ffb30e]{skill.GetSkillCost()}[-]";
+            ShowDialog($"skill_{skill.skillType}", () => Dialogs.ShowSkillTip(true, skill.skillName, detail, skill.NormalSprite),
+                isOneOfMany: place++ % 7 != 0);
+        }
     }
 
     private void ShowSides()
     {
         Begin(GameData.GetMainLevelName());
         foreach (var (type, template, name) in ((SceneType, string, string)[])
-            [(SceneType.eSubCommon, SubScene.Template, "side"), (SceneType.eSubCarnival, CarnivalScene.Template, "carnival"), (SceneType.eSubArena, ArenaScene.Template, "arena")])
+            [(SceneType.eSubCommon, SubScene.Template, "side"), (SceneType.eSubCarnival, CarnivalScene.Template, "carnival"),
+            (SceneType.eSubArena, ArenaScene.Template, "arena")])
         {
             Enter(9);
             if (type == SceneType.eSubArena) SubSceneManager.GenerateByType(SubSceneType.eArena);
@@ -164,7 +179,9 @@ public abstract partial class Gallery
     private void ShowTalk(string name, int place)
     {
         var talk = new DialogueReader().Read(Resources.ReadText("Dialogues/" + name)!);
-        foreach (var choice in talk.sections.Values.SelectMany(static section => section).Where(static step => step is { type: DialogueStepType.eChoice, isShownDim: false })) choice.terms = [];
+        var choices = talk.sections.Values.SelectMany(static section => section)
+            .Where(static step => step is { type: DialogueStepType.eChoice, isShownDim: false });
+        foreach (var choice in choices) choice.terms = [];
         var hall = EventDispatcher.GetInstance()!.controller;
         var seen = new HashSet<DialogueStep>();
         var given = new Dictionary<DialogueStep, int>();
@@ -209,7 +226,7 @@ public abstract partial class Gallery
             CommonTooltipPanelBase.ClearList();
         }
         Enter(7);
-        Dialogs.ShowGameOver(true, true);
+        Dialogs.ShowGameOver(isShow: true, isGameOver: true);
         World.RunUntil(static () => GameOverUI.isEnd, 20);
         World.Run(0.5f);
         Show("victory");

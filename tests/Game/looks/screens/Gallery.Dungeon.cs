@@ -66,10 +66,10 @@ public abstract partial class Gallery
         Enter(3);
         ShowHovers("hover");
         Enrich();
-        foreach (var state in Enum.GetValues<ActorBuffState>().Where(static state => !string.IsNullOrEmpty(BuffIcon.GetBuffSpriteNameByType(state))).Take(6))
-            BuffManagerBase.GetInstance().setBuff(state, 3);
-        foreach (var state in Enum.GetValues<ActorDebuffState>().Where(static state => !string.IsNullOrEmpty(DebuffIcon.GetDebuffSpriteNameByType(state))).Take(9))
-            BuffManagerBase.GetInstance().setDeBuff(state, 3);
+        var blessings = Enum.GetValues<ActorBuffState>().Where(static state => !string.IsNullOrEmpty(BuffIcon.GetBuffSpriteNameByType(state)));
+        var curses = Enum.GetValues<ActorDebuffState>().Where(static state => !string.IsNullOrEmpty(DebuffIcon.GetDebuffSpriteNameByType(state)));
+        foreach (var state in blessings.Take(6)) BuffManagerBase.GetInstance().setBuff(state, 3);
+        foreach (var state in curses.Take(9)) BuffManagerBase.GetInstance().setDeBuff(state, 3);
         World.Run(0.3f);
         Show("full");
         ShowHovers("full_hover");
@@ -118,7 +118,8 @@ public abstract partial class Gallery
         Begin(GameData.GetMainLevelName());
         Enter(3);
         Enrich();
-        foreach (var face in (BackpackType[])[BackpackType.eEquipShop, BackpackType.ePropShop, BackpackType.eSkillShop, BackpackType.eFurnaceMorvane, BackpackType.eTatoo])
+        foreach (var face in (BackpackType[])
+            [BackpackType.eEquipShop, BackpackType.ePropShop, BackpackType.eSkillShop, BackpackType.eFurnaceMorvane, BackpackType.eTatoo])
         {
             string name = $"{face}"[1..];
             BackpackInit.Show(face);

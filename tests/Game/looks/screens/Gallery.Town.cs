@@ -54,7 +54,8 @@ public abstract partial class Gallery
         ShowWindow("scores", "cm_leaderboards", "cm_back");
         ShowWindow("credits", "cm_credits", "cm_back");
         ShowDialog("settings", static () => Dialogs.ShowSetting(true));
-        foreach (var achievement in Enum.GetValues<AchType>().Where(static one => (int)one % 3 == 0)) GameService.Unlock(GameService.AchievementId(achievement));
+        foreach (var achievement in Enum.GetValues<AchType>().Where(static one => (int)one % 3 == 0))
+            GameService.Unlock(GameService.AchievementId(achievement));
         ShowDialog("achievements", static () => Dialogs.ShowAchievements(true));
         ShowDialog("achievements_middle", static () =>
         {
@@ -72,7 +73,10 @@ public abstract partial class Gallery
         foreach (var mode in (SceneMode[])[SceneMode.eNormal, SceneMode.eNightmare, SceneMode.eHell])
         {
             for (int i = 0; i < 10; i++)
-                GameService.Submit(GameService.BoardId(mode)!, new LeaderboardInfo { scores = 98_765 - 9_000 * i, heroType = (HeroType)(1 + i), reachedLevel = 50 - 4 * i });
+            {
+                var run = new LeaderboardInfo { scores = 98_765 - 9_000 * i, heroType = (HeroType)(1 + i), reachedLevel = 50 - 4 * i };
+                GameService.Submit(GameService.BoardId(mode)!, run);
+            }
         }
         ShowDialog("boards", static () => Dialogs.ShowLeaderboards(true));
         ShowDialog("new_run", () => Click("cm_start"));
@@ -140,7 +144,8 @@ public abstract partial class Gallery
         var temple = Find<GodSelectScene>();
         ShowDialog("god_unheard", () => temple.OnGodClickByType(GodType.eGodOfEvil));
         foreach (var god in GameData.godMap.Values) god.isUnlock = true;
-        foreach (var god in GameData.godMap.Keys) ShowDialog($"god_{god}"[0..4] + $"{god}"[6..], () => temple.OnGodClickByType(god), isOneOfMany: god != GodType.eGodOfRock);
+        foreach (var god in GameData.godMap.Keys)
+            ShowDialog($"god_{god}"[0..4] + $"{god}"[6..], () => temple.OnGodClickByType(god), isOneOfMany: god != GodType.eGodOfRock);
         foreach (bool isKnown in (bool[])[false, true])
         {
             Preferences.SetInt("WiKilledCounts", isKnown ? 1 : 0);

@@ -53,7 +53,8 @@ public abstract partial class Gallery : WholeGameTest
 
     /// <summary>Each room once, most of them twice, so that all sizes and languages have their turn.</summary>
     protected static IEnumerable<(string Room, string Size, LanguageType Language)> Mixed =>
-        Walks.Keys.Concat(Walks.Keys.Except(Large)).Select(static (room, turn) => (room, Sizes[(turn + turn / Walks.Count) % Sizes.Length], Languages[turn % Languages.Length]));
+        Walks.Keys.Concat(Walks.Keys.Except(Large)).Select(static (room, turn) =>
+            (room, Sizes[(turn + turn / Walks.Count) % Sizes.Length], Languages[turn % Languages.Length]));
 
     protected static CommonTooltip Dialogs => CommonTooltip.Instance!;
 

@@ -49,7 +49,8 @@ public sealed class MomentPictures : ThingTest
     [MomentTheory, MemberData(nameof(Names))]
     public void Are_saved(string name) => Moments[name](this);
 
-    private static Vector2 OnCell(Vector2 cell) => Vector2.Transform(GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y), GameData.GetLayerByName(BoardLayer.Things)!.Transform);
+    private static Vector2 OnCell(Vector2 cell) =>
+        Vector2.Transform(GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y), GameData.GetLayerByName(BoardLayer.Things)!.Transform);
 
     /// <summary>In the middle of an open place.</summary>
     private static Monster Foe(int life, int kind = Plain)
@@ -98,7 +99,8 @@ public sealed class MomentPictures : ThingTest
     private void OpenChest()
     {
         OpenAround();
-        var box = Templates.Instantiate(GameData.GetBattlePrefabPath("treasure_box_in_main_game"), GameData.GetLayerByName(BoardLayer.Things)).Need<TreasureBoxMainGame>();
+        var chest = Templates.Instantiate(GameData.GetBattlePrefabPath("treasure_box_in_main_game"), GameData.GetLayerByName(BoardLayer.Things));
+        var box = chest.Need<TreasureBoxMainGame>();
         box.MatrixPos = Middle;
         box.FitPosition();
         box.attr.equipList.AddRange(TreasureManager.GetRandomEquipListByQuality(EquipQuality.eMagic, 2));

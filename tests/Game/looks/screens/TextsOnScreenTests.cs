@@ -36,10 +36,14 @@ public sealed partial class TextsOnScreenTests : Gallery
     }
 
     /// <summary>Latin words among other letters. Credits and version are the same in all languages.</summary>
-    private static IEnumerable<string> Foreign => MorvaneConfig.GetInstance().language is not (LanguageType.eChs or LanguageType.eChsHexie or LanguageType.eJap or LanguageType.eRus) ? [] :
+    private static IEnumerable<string> Foreign => !HasOtherLetters ? [] :
         from label in World.Roots.SelectMany(static root => root.All<Label>())
-        where label.IsOn && LatinWord().IsMatch(label.Letters.Text) && label.Owner.GetAbove<MainSceneAboutUs>() is null && label.Owner.GetAbove<MainScene>()?.versionLabel != label
+        where label.IsOn && LatinWord().IsMatch(label.Letters.Text)
+            && label.Owner.GetAbove<MainSceneAboutUs>() is null && label.Owner.GetAbove<MainScene>()?.versionLabel != label
         select $"\"{label.Letters.Text.ReplaceLineEndings(" ")}\" is in another language";
+
+    private static bool HasOtherLetters =>
+        MorvaneConfig.GetInstance().language is LanguageType.eChs or LanguageType.eChsHexie or LanguageType.eJap or LanguageType.eRus;
 
     [GeneratedRegex("[a-z]{3,}")]
     private static partial Regex LatinWord();

@@ -98,7 +98,9 @@ public sealed class HeroSkillTests : DungeonTest
     }
 
     private static string Stats(Hero hero) =>
-        $"hp {hero.maxAttr.hp} +{hero.maxAttr.extAttr.hpRate:0.##}, attack {hero.maxAttr.extAttr.atkRate:0.##} {hero.dmgAllBuff} {hero.dmgPhyBuff}, dodge {hero.maxAttr.extAttr.dodgeRate:0.##}, " +
-        $"critical {hero.maxAttr.extAttr.criticalAtkRate:0.##}, armor {hero.maxAttr.extAttr.armorRate:0.##}, less damage {hero.maxAttr.extAttr.mgRate:0.##}, " +
-        $"held {hero.inactiveStateCount}, states {string.Join(' ', hero.buffStateList.Except([ActorBuffState.eHitCall]).Order())}, unhurt {hero.IsHasBehaviorState(ActorBehaviorState.eCanNotBeHurted)}";
+        $"hp {hero.maxAttr.hp} +{hero.maxAttr.extAttr.hpRate:0.##}, attack {hero.maxAttr.extAttr.atkRate:0.##} {hero.dmgAllBuff} {hero.dmgPhyBuff}, " +
+        $"dodge {hero.maxAttr.extAttr.dodgeRate:0.##}, critical {hero.maxAttr.extAttr.criticalAtkRate:0.##}, " +
+        $"armor {hero.maxAttr.extAttr.armorRate:0.##}, less damage {hero.maxAttr.extAttr.mgRate:0.##}, " +
+        $"held {hero.inactiveStateCount}, states {string.Join(' ', hero.buffStateList.Except([ActorBuffState.eHitCall]).Order())}, " +
+        $"unhurt {hero.IsHasBehaviorState(ActorBehaviorState.eCanNotBeHurted)}";
 }

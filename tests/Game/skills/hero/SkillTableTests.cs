@@ -18,7 +18,8 @@ public sealed class SkillTableTests : BoardTest
         (SkillType.eFireBallEx, 0, "mana -2, a life -10"),
         (SkillType.eBattleRoar, 0, "mana -2 | life +34, most life +38, armor rate +15, b life -10 | . | life -42, most life -38, armor rate -15, b life -10"),
         (SkillType.eBleeding, 0, "mana -2 | life -4, a life -2, a armor -7, b life -10 | life -4, a life -2, b life -10 | life -4, a life -2, b life -10"),
-        (SkillType.eSheep, 0, "mana -2, a life -200, a blow -2, a powers -1, a still | b life -10, not a still | life -2, b life -10 | life -2, b life -10 | life -2, b life -10"),
+        (SkillType.eSheep, 0, "mana -2, a life -200, a blow -2, a powers -1, a still | b life -10, not a still | " +
+            "life -2, b life -10 | life -2, b life -10 | life -2, b life -10"),
         (SkillType.eMissile, 0, "mana -2, a life -9"),
         (SkillType.eMissile, 9, "mana -2, c life -9"),
         (SkillType.eMagicCall, 0, "mana -2, decoys +1 | b life -10 | decoys -1, b life -10"),
@@ -38,13 +39,15 @@ public sealed class SkillTableTests : BoardTest
         (SkillType.eAtk, 0, "mana -2, blow +6 | life -4, blow +2, b life -16 | life -4, blow -8, b life -18"),
         (SkillType.eAtkEx, 0, "mana -2, blow +4 | life -4, b life -14 | life -4, blow -4, b life -14"),
         (SkillType.eArmor, 0, "mana -2, armor +12 | armor -4, b life -10 | armor -8, b life -10"),
-        (SkillType.eArmorShield, 0, "mana -2, armor +50, souls -50 | armor -4, b life -10 | armor -4, b life -10 | armor -4, b life -10 | armor -4, b life -10"),
+        (SkillType.eArmorShield, 0, "mana -2, armor +50, souls -50 | " +
+            "armor -4, b life -10 | armor -4, b life -10 | armor -4, b life -10 | armor -4, b life -10"),
         (SkillType.eCoinAtk, 0, "mana -2, gold -500, a life -67, b life -67, c life -67"),
         (SkillType.eAtkAndRestore, 0, "life +9, mana -2, a life -6, b life -6, c life -6"),
         (SkillType.eChangeState, 0, "mana -2, armor +10, less harm +50 | armor -2, b life -10 | armor -8, less harm -50, b life -10"),
         (SkillType.eChangeState, 1, "mana -2, blow +3, critical +100 | life -4, b life -18 | life -4, blow -3, critical -100, b life -18"),
         (SkillType.eChangeState, 9, "mana -2, dodge +20, a has mana, c has mana | b life -10 | dodge -20, b life -10"),
-        (SkillType.eSunderAtkAndHp, 0, "mana -2, a life -150, a blow -2, a still | b life -10, not a still | life -2, b life -10 | life -2, b life -10 | life -2, b life -10"),
+        (SkillType.eSunderAtkAndHp, 0, "mana -2, a life -150, a blow -2, a still | b life -10, not a still | " +
+            "life -2, b life -10 | life -2, b life -10 | life -2, b life -10"),
         (SkillType.eMultipleTarget, 0, "mana -2, a life -10"),
         (SkillType.eMultipleTarget, 9, "mana -2, a life -10, b life -10, c life -10"),
         (SkillType.eFrostEx, 0, "mana -2, a still, a has mana | b life -10 | b life -10, not a still"),
@@ -147,7 +150,8 @@ public sealed class SkillTableTests : BoardTest
 
     /// <summary>One of them weakens whoever stands there, stone too, which strikes nobody.</summary>
     [Fact]
-    public void Stone_feels_no_skill() => Ledger.Compare(Skills.Select(static one => one.Type).Distinct().Select(static type => (type, type == SkillType.eBleedingPlus ? "a blow -3" : "")), type =>
+    public void Stone_feels_no_skill() => Ledger.Compare(
+        Skills.Select(static one => one.Type).Distinct().Select(static type => (type, type == SkillType.eBleedingPlus ? "a blow -3" : "")), type =>
     {
         var ledger = SetUp();
         Monsters[0].AddDebuffState(ActorDebuffState.ePetrochemical, true);

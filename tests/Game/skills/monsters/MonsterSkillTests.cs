@@ -9,7 +9,10 @@ public sealed class MonsterSkillTests : AffixTest
     private static MonsterSkillBase Teach(Monster monster, MonsterActiveSkillType type, float val, int round = 2, float rate = 0.5f, int count = 1)
     {
         var skill = MonsterSkillFactory.GenerateByType(type)!;
-        skill.SetSkillAttr(new MonsterActiveSkillAttribute { skillType = type, skillName = "", triggerRate = rate, maxCount = count, round = round, val = val });
+        skill.SetSkillAttr(new MonsterActiveSkillAttribute
+        {
+            skillType = type, skillName = "", triggerRate = rate, maxCount = count, round = round, val = val,
+        });
         skill.SetOwner(monster);
         return skill;
     }
@@ -87,7 +90,8 @@ public sealed class MonsterSkillTests : AffixTest
         Chance.Rules = new Sure();
         Me.AttrMaxEnhance(new BaseAttribute { extAttr = { resistRate = 0.5f } }, true);
         var lasting = GameData.monsterBaseMap!.Values.SelectMany(static kind => kind.skillList.OfType<MonsterActiveSkillAttribute>())
-            .Where(static row => row.skillType is MonsterActiveSkillType.eReduceHurt or MonsterActiveSkillType.eHurtEnhance or MonsterActiveSkillType.eReduceResist).ToList();
+            .Where(static row => row.skillType is MonsterActiveSkillType.eReduceHurt or MonsterActiveSkillType.eHurtEnhance
+                or MonsterActiveSkillType.eReduceResist).ToList();
         Assert.Equal(lasting.Select(static row => (row.skillName, Regex.Match(row.skillDetail, @"(\d) (rounds|回合)").Groups[1].Value)), lasting.Select(row =>
         {
             var monster = Add();
@@ -108,7 +112,8 @@ public sealed class MonsterSkillTests : AffixTest
     public void Who_has_found_his_element_keeps_it_and_armor_does_not_stop_it()
     {
         Chance.Rules = new Certain { Fate = 0.5f };
-        var row = GameData.monsterBaseMap!.Values.SelectMany(static kind => kind.skillList.OfType<MonsterActiveSkillAttribute>()).First(static row => row.skillType == MonsterActiveSkillType.eIceBall);
+        var row = GameData.monsterBaseMap!.Values.SelectMany(static kind => kind.skillList.OfType<MonsterActiveSkillAttribute>())
+            .First(static row => row.skillType == MonsterActiveSkillType.eIceBall);
         var monster = Add();
         monster.baseAttr.extAttr.hitRate = 1;
         monster.ForceInit();
@@ -138,7 +143,7 @@ public sealed class MonsterSkillTests : AffixTest
     {
         var monster = Add();
         (monster.baseAttr.hp, monster.beAttackActor) = (100, Me);
-        monster.InitAttr(true, false, false);
+        monster.InitAttr(isReset: true, isInitEquip: false, isInitBase: false);
         Teach(monster, MonsterActiveSkillType.eReduceHurt, 0.5f, rate: 1);
         Assert.Equal([0, 0.5f], ((int[])[81, 80]).Select(life =>
         {
@@ -175,8 +180,9 @@ public sealed class MonsterSkillTests : AffixTest
     {
         var monster = Add();
         monster.beAttackActor = Me;
-        foreach (var type in Enum.GetValues<MonsterActiveSkillType>().Where(static type => type != MonsterActiveSkillType.eReduceDef && MonsterSkillFactory.GenerateByType(type) is MonsterSkillBySkillBase))
+        foreach (var type in Enum.GetValues<MonsterActiveSkillType>())
         {
+            if (type == MonsterActiveSkillType.eReduceDef || MonsterSkillFactory.GenerateByType(type) is not MonsterSkillBySkillBase) continue;
             monster.Hp = monster.MaxHp / 2;
             string before = Describe(Me), monsterBefore = SaveText.Write(monster.enhanceAttr);
             var effect = ((MonsterSkillBySkillBase)Teach(monster, type, 0.25f, rate: 1)).skill!;

@@ -126,7 +126,8 @@ public sealed class PropTests : BoardTest
         PropUIManager.LoseAllProp();
         foreach (var cover in GridWork.GetAllGridList()) cover.OnlyOpenGrid();
         GameData.usableGridList.Clear();
-        Assert.Equal(["ppc_clone_prop", "", "ppc_turnover_all"], ((PropSkillBase[])[new ClonePropSkill(), new SneerPuppetCallSkill(), new TurnOverAllGridsSkill()]).Select(static prop =>
+        PropSkillBase[] props = [new ClonePropSkill(), new SneerPuppetCallSkill(), new TurnOverAllGridsSkill()];
+        Assert.Equal(["ppc_clone_prop", "", "ppc_turnover_all"], props.Select(static prop =>
         {
             string tips = "";
             Assert.False(prop.CheckIsTrigger(ref tips));
@@ -229,14 +230,15 @@ public sealed class PropTests : BoardTest
         {
             List<GridBase> targets = [.. GameData.GetLayerByName(BoardLayer.Choice)!.All<GridBase>().Where(static one => one.Owner.IsShown)];
             if (targets.Count == 0) return "nobody to aim at";
-            if (targets[0] is Monster) aim = "at " + string.Join("", targets.OfType<Monster>().Select(one => (char)('a' + Array.IndexOf(Monsters, one)))) + ": ";
+            if (targets[0] is Monster) aim = "at " + string.Concat(targets.OfType<Monster>().Select(one => (char)('a' + Array.IndexOf(Monsters, one)))) + ": ";
             World.Run(0.3f);
             Hand.Click((targets.Find(one => one.matrixPos == Clearing) ?? targets[0]).Owner);
         }
         World.Run(type switch { PropType.eLuckyCoin => 8, PropType.eKeyMark => 0.2f, _ => 3 });
         string told = aim + ledger.Tell();
         if (GridWork.Get8GridList(Clearing).TrueForAll(static cover => cover.gridState == GridState.eUnblock)) told += ", all around free";
-        if (GameData.GetLayerByName(BoardLayer.Things)!.All<PropItem>().FirstOrDefault(static one => one.Owner.IsShown) is { } found) told += $", {found.propType} found";
+        var found = GameData.GetLayerByName(BoardLayer.Things)!.All<PropItem>().FirstOrDefault(static one => one.Owner.IsShown);
+        if (found != null) told += $", {found.propType} found";
         if (PropUIManager.GetPropSlotAtIndex(0)!.propType != type) told += $", {PropUIManager.GetPropSlotAtIndex(0)!.propType} instead";
         return told;
     }
@@ -286,7 +288,7 @@ public sealed class PropTests : BoardTest
                 MagicBltUI.DecreaseVal(46);
                 break;
             case PropType.eTransferEx:
-                foreach (var one in GridWork.GetAllGridList().FindAll(static one => one.bindType == MaskGridBindType.eUnknow).Take(3).ToArray()) one.OnlyOpenGrid();
+                foreach (var one in GridWork.GetAllGridList().FindAll(static one => one.bindType == MaskGridBindType.eUnknow).Take(3)) one.OnlyOpenGrid();
                 break;
             case PropType.eLife2Coin:
                 InteractivePool.GenerateBlood(Clearing, isDisplay: true);
