@@ -96,6 +96,7 @@ public sealed class FloorContentTests : ThingTest
             CommonTooltipPanelBase.ClearList();
             statue.OnLeftClick();
             Assert.Null(CommonTooltipPanelBase.currentPanel);
+            Assert.Equal(string.Format(Localization.Get("at_god_is_yours"), statue.god!.name), CommonTooltip.Instance!.toast!.label.Text);
             statue.used = false; // as another one of the same god
             statue.OnLeftClick();
             Assert.Null(CommonTooltipPanelBase.currentPanel);

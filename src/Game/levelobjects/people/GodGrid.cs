@@ -16,13 +16,13 @@ public sealed class GodGrid : GridBase, IGodBoxTarget
     public override void OnLeftClick()
     {
         if (god is null) return;
-        if (god.isBetrayal || god.type == GodAttribute.curGod?.type)
+        bool isOwn = god.type == GodAttribute.curGod?.type;
+        if (used || god.isBetrayal || isOwn)
         {
             UI.Refuse(Owner);
-            Toast(god.isBetrayal ? "at_god_remembers" : "at_god_is_yours", god.name);
+            Toast(isOwn ? "at_god_is_yours" : "at_god_remembers", god.name);
             return;
         }
-        if (used) return;
         CommonTooltip.Instance?.ShowGodBox(true, god.spriteName, $"[93AEBA]{god.detail}\n\n{god.buffList.FirstOrDefault()?.detail}[-]{TellRevenge("\n\n")}", 0, this);
     }
 
