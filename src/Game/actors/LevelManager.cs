@@ -8,6 +8,9 @@ public static class LevelManager
     private const int MostInNormalMode = 12, ScoreBonus = 200;
     private const float PointsDelay = 1.5f;
 
+    /// <summary>Seconds after the blow, which is seen and heard first, with the death that it brought.</summary>
+    private const float RiseDelay = 0.25f;
+
     /// <summary>True when he has risen.</summary>
     public static bool CalculateLevel()
     {
@@ -16,9 +19,8 @@ public static class LevelManager
         if (delta <= 0) return false;
         hero.level += delta;
         LevelUpdate(hero, delta);
-        AudioManager.GetInstance()?.PlayLvlUP();
         SkillUI.UnLockSlotByHeroLevel();
-        SkillFxManager.ShowLevelUpFx();
+        hero.Run(Celebrate());
         hero.Run(DelayShow());
         DataStatistics.data.extraBonus += ScoreBonus;
         if (hero.level == 12) SteamWork.UnlockAchievement(AchType.eACH4);
@@ -44,6 +46,13 @@ public static class LevelManager
         var left = CommonTooltipDungeonReward.owed;
         yield return Wait.Seconds(PointsDelay);
         if (left != null && left == CommonTooltipDungeonReward.owed) CommonTooltip.Instance?.ShowDungeonReward(true, left);
+    }
+
+    private static IEnumerator<Wait> Celebrate()
+    {
+        yield return Wait.Seconds(RiseDelay);
+        AudioManager.GetInstance()?.PlayLvlUP();
+        SkillFxManager.ShowLevelUpFx();
     }
 
     private static IEnumerator<Wait> DelayShow()

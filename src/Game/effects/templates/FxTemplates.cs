@@ -49,8 +49,8 @@ public static partial class FxTemplates
             Particle("hit_font_miss" + language, 0.8f, Word("at_fx_miss", 0xc8d4e8));
             Particle("hit_font_block" + language, 0.8f, Burst("mark_shield", 22, 0.5f, y: -6), Word("at_fx_block", 0xffe0a0));
             Particle("hit_font_IMMUNE" + language, 0.8f, Word("at_fx_immune", 0xd0b0ff));
-            Particle("font_level_up" + language, 1.8f, OverBoard(
-                Glow(0xffc850, 190, 1.2f), Wave(0xffe0a0, 200, 0.9f), Swarm(Swarms.Stars with { Burst = 22 }), Word("at_fx_level_up", 0xffd98a, 3.4f, 1.7f)));
+            Particle("font_level_up" + language, 1.8f, static root => root.Add(new Panel { Depth = 2 }), OverBoard( // above the numbers of the blow
+                Glow(0xffc850, 190, 1.2f), Wave(0xffe0a0, 200, 0.9f), Swarm(Swarms.Stars with { Burst = 22 }), Word("at_fx_level_up", 0xffd98a, 3.4f, 1.5f)));
         }
     }
 

@@ -5,8 +5,8 @@ namespace Gorvath;
 /// <summary>Blows, skills and whatever else happens to actors.</summary>
 public sealed partial class AudioManager
 {
-    /// <summary>Seconds after the blow, the last one and the stone above it: what begins in one frame covers one another.</summary>
-    private const float DeathDelay = 0.07f, LevelDelay = 0.25f, CryDelay = 0.12f;
+    /// <summary>Seconds after the last blow, and after the stone above a monster: what begins in one frame covers one another.</summary>
+    private const float DeathDelay = 0.07f, CryDelay = 0.12f;
 
     public void PlayPhysicalAttackMonster() => PlaySoundFX("hit_g");
     public void PlayPhysicalAttackMonsterDie() => PlaySoundFX("monster_dead", delay: DeathDelay);
@@ -24,7 +24,7 @@ public sealed partial class AudioManager
     public void PlayNotEnoughMana() => PlaySoundFX("hit_m_runout");
     public void PlayHuh() => PlaySoundFX("huh");
     public void PlayMp2Hp() => PlaySoundFX("mp2hp");
-    public void PlayLvlUP() => PlaySoundFX("level_up", delay: LevelDelay);
+    public void PlayLvlUP() => PlaySoundFX("level_up");
 
     /// <summary>Heard to its end, since the floor is still being built.</summary>
     public void PlayBattleBegin() => PlaySoundFX("battle_begin", dontDestroyOnLoad: true);
