@@ -56,7 +56,7 @@ public sealed partial class GameSaveManager
             if (item is null) continue;
             item.InitEquipInfo();
             item.owner = owner;
-            if (isPutOn && item.isValid) item.PutOn(false, true);
+            if (isPutOn && item.isValid) item.PutOn(isRefresh: false, isForce: true);
         }
     }
 

@@ -79,11 +79,11 @@ public sealed class MainSceneMainPanel : JoyStickComponent, IJoyStickPanel, IHin
         GameData.isNewGame = false;
         GorvathScene.isFirstEnterScene = true;
         if (!IsWaiting) GorvathScene.GotoLevel(0);
-        else if (GameSaveManager.GetInstance().GetHeroStash() is { curGodType: not GodType.eUnkonw }) CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathGodLevelName(), true, true, null);
+        else if (GameSaveManager.GetInstance().GetHeroStash() is { curGodType: not GodType.eUnkonw }) CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathGodLevelName(), closeWallAnimate: true, openWallAnimate: true, null);
         else Loading.GotoShopScene(null);
     }
 
-    public void OnTutorialBtnClick() => CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathTutorialLevelName(), true, true, null);
+    public void OnTutorialBtnClick() => CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathTutorialLevelName(), closeWallAnimate: true, openWallAnimate: true, null);
 
     public void OnSettingBtnClick() => CommonTooltip.Instance?.ShowSetting(true);
 

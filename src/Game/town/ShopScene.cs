@@ -70,7 +70,7 @@ public sealed class ShopScene : Singleton2Mono<ShopScene>, IJoyStickPanel
 
     public void OnCarryOverClick() => CommonTooltip.Instance?.ShowCarryOverPanel(true);
 
-    public void OnExitClick() => CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathGodLevelName(), true, true, null);
+    public void OnExitClick() => CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathGodLevelName(), closeWallAnimate: true, openWallAnimate: true, null);
 
     public void ProcessJoyStickInput()
     {

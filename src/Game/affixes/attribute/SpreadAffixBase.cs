@@ -12,7 +12,8 @@ public abstract class SpreadAffixBase(MonsterAffixType handedOn) : AttributeAffi
         if (GameData.GetAffixByType(handedOn) is not { } row) return;
         foreach (var monster in GameData.GetAvailableMonsterList())
         {
-            if (!monster.Exists() || monster.state == ActorState.eDied || monster == owner || monster.IsHasAffix(handedOn) || monster.IsInSheepStatus()) continue;
+            if (!monster.Exists() || monster.state == ActorState.eDied || monster == owner) continue;
+            if (monster.IsHasAffix(handedOn) || monster.IsInSheepStatus()) continue;
             if (MonsterAffixFactory.GenerateByType(handedOn) is not { } affix) continue;
             affix.SetAffixAttr(row);
             affix.SetOwner(monster);

@@ -6,7 +6,7 @@ public sealed class AttackDmgByMpAffix : CombatAttackAffixBase
     public override bool AutoWork()
     {
         if (!base.AutoWork()) return false;
-        if (owner.Mp > 0) target.BePhysicalAttacked(owner, owner.Mp, EquipSlot.eMainHand, false, true);
+        if (owner.Mp > 0) target.BePhysicalAttacked(owner, owner.Mp, EquipSlot.eMainHand, isBeatBack: false, needSound: true);
         return true;
     }
 }

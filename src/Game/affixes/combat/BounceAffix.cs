@@ -8,7 +8,7 @@ public sealed class BounceAffix : CombatBeAttackAffixBase
     public override bool AutoWork()
     {
         if (!base.AutoWork()) return false;
-        if (owner.preArmor > 0) target.BePhysicalAttacked(owner, Rates.ShareUp(owner.preArmor, Share), EquipSlot.eMainHand, false, true);
+        if (owner.preArmor > 0) target.BePhysicalAttacked(owner, Rates.ShareUp(owner.preArmor, Share), EquipSlot.eMainHand, isBeatBack: false, needSound: true);
         return true;
     }
 }

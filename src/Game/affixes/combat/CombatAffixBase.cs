@@ -19,7 +19,9 @@ public abstract class CombatAffixBase : AffixSkillBase
     /// <summary>A blow besides the one that was struck, of the kind that the striker deals.</summary>
     protected static void Strike(Actor striker, Actor struck, int damage, EquipSlot hand = EquipSlot.eMainHand)
     {
-        if (striker.attackMode == AttackMode.eMagicAttack) struck.BeMagicalAttacked(striker, damage, striker.magicType, hand, false, true);
-        else struck.BePhysicalAttacked(striker, damage, hand, false, true);
+        if (striker.attackMode == AttackMode.eMagicAttack)
+            struck.BeMagicalAttacked(striker, damage, striker.magicType, hand, isBeatBack: false, needSound: true);
+        else
+            struck.BePhysicalAttacked(striker, damage, hand, isBeatBack: false, needSound: true);
     }
 }

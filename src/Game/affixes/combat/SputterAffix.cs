@@ -17,8 +17,8 @@ public sealed class SputterAffix : CombatAttackAffixBase
             var splashed = Chance.Rules.Pick(others);
             others.Remove(splashed);
             splashed.AddDebuffState(ActorDebuffState.eForceBeHurted, true);
-            if (owner.attackMode == AttackMode.eMagicAttack) splashed.BeForceMagicalAttacked(damage, owner.magicType, false, true);
-            else splashed.BeForcePhysicalAttacked(damage, false, true);
+            if (owner.attackMode == AttackMode.eMagicAttack) splashed.BeForceMagicalAttacked(damage, owner.magicType, isBeatBack: false, needSound: true);
+            else splashed.BeForcePhysicalAttacked(damage, isBeatBack: false, needSound: true);
         }
         return true;
     }

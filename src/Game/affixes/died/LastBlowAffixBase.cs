@@ -14,7 +14,7 @@ public abstract class LastBlowAffixBase : DiedAffixBase
         if (owner.attackActor is null || owner is not MonsterBase monster || Hero.GetCurHero() is not { } hero) return false;
         if (Factor <= 0) return true;
         GameData.SetHeroDieByMonster(monster.AvatarName, monster);
-        hero.BeForcePhysicalAttacked(owner.GetFinalDmg(EquipSlot.eMainHand) * Factor, false, false);
+        hero.BeForcePhysicalAttacked(owner.GetFinalDmg(EquipSlot.eMainHand) * Factor, isBeatBack: false, needSound: false);
         return true;
     }
 }

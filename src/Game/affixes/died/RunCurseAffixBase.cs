@@ -16,7 +16,8 @@ public abstract class RunCurseAffixBase<T> : DiedAffixBase where T : RunCurseAff
     /// <summary>False when the hero is immune.</summary>
     public static bool SetEffect(int val)
     {
-        if (Hero.GetCurHero() is not { } hero || ((ActorBuffState[])[T.Ward, ActorBuffState.eAllImmune, ActorBuffState.eDebuffAntiByProp]).Any(hero.IsHasBuffState)) return false;
+        ActorBuffState[] wards = [T.Ward, ActorBuffState.eAllImmune, ActorBuffState.eDebuffAntiByProp];
+        if (Hero.GetCurHero() is not { } hero || wards.Any(hero.IsHasBuffState)) return false;
         T.Change(hero, val);
         total += val;
         overlapCount++;

@@ -12,7 +12,8 @@ public sealed class MgAuraOfNormalAffix : CarriedAffixBase
     protected override void Begin()
     {
         HelpBehavior.SetMonsterDomainEffect(owner as MonsterBase, true);
-        covered = GameData.GetAvailableMonsterList().FindAll(one => one != owner && one is { monsterLvlType: not MonsterLevelType.eBoss, state: not ActorState.eDied });
+        covered = GameData.GetAvailableMonsterList()
+            .FindAll(one => one != owner && one is { monsterLvlType: not MonsterLevelType.eBoss, state: not ActorState.eDied });
         SetEffect(affectVal);
     }
 

@@ -17,7 +17,8 @@ public abstract class ShareAffixBase(ShareDamageAffixBase companion) : CarriedAf
 
     protected override void DoPass()
     {
-        if (owner.IsHasDebuffState(ActorDebuffState.eForceBeHurted) || GameData.GetAvailableMonsterList().TrueForAll(static monster => monster.isShareHp)) Expose();
+        bool isAlone = GameData.GetAvailableMonsterList().TrueForAll(static monster => monster.isShareHp);
+        if (isAlone || owner.IsHasDebuffState(ActorDebuffState.eForceBeHurted)) Expose();
         else owner.AddBehavoirState(ActorBehaviorState.eCanNotBeHurted);
     }
 

@@ -2,5 +2,9 @@ namespace Gorvath;
 
 public sealed class ContractDebuffOutAffix : GodAffixBase
 {
-    protected override void Apply(int sign) => Enhance(new() { strength = sign * Amount, dex = sign * Amount, intelligence = sign * Amount, stamina = sign * Amount });
+    protected override void Apply(int sign)
+    {
+        int change = sign * Amount;
+        Enhance(new() { strength = change, dex = change, intelligence = change, stamina = change });
+    }
 }

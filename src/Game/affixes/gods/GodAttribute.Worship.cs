@@ -16,7 +16,8 @@ public sealed partial class GodAttribute
         if (Hero.GetCurHero() is { } hero && GodBuffAffixFacotry.GenerateByType(buff.type) is { } affix)
         {
             affix.godBuff = buff;
-            affix.Activate(new AffixBaseAttribute { affixDetail = buff.detail, minVal = buff.effectVal, maxVal = buff.effectVal, triggerRate = buff.triggerRate }, hero);
+            var gift = new AffixBaseAttribute { affixDetail = buff.detail, minVal = buff.effectVal, maxVal = buff.effectVal, triggerRate = buff.triggerRate };
+            affix.Activate(gift, hero);
             (buff.level == 0 ? hero.godBuffSkillList : hero.godLearnedSkillList).Add(affix);
         }
         if (currentLvl > 0 && ++totalTattooes > 8) SteamWork.UnlockAchievement(AchType.eACH9);

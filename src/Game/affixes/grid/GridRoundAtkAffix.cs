@@ -18,7 +18,7 @@ public sealed class GridRoundAtkAffix : GridRoundAffixBase
         yield return Wait.Seconds(Pause);
         monster.AddDebuffState(ActorDebuffState.eForceBeHurted, true);
         monster.RemoveBehaviorState(ActorBehaviorState.eCanNotBeHurted);
-        monster.BePhysicalAttacked(owner, Amount, EquipSlot.eMainHand, false, true);
+        monster.BePhysicalAttacked(owner, Amount, EquipSlot.eMainHand, isBeatBack: false, needSound: true);
         GameData.EventWork();
     }
 }

@@ -20,7 +20,8 @@ public sealed class CurerAffix : RoundAffixBase
     public override bool AutoWork()
     {
         if (isSuspend || owner.IsHasBehaviorState(ActorBehaviorState.eInActive) || owner is not MonsterBase curer) return true;
-        var patients = GameData.GetAvailableMonsterList().FindAll(one => one != owner && one.state != ActorState.eDied && !one.IsHasAffix(MonsterAffixType.eEliteCurer));
+        var patients = GameData.GetAvailableMonsterList()
+            .FindAll(one => one != owner && one.state != ActorState.eDied && !one.IsHasAffix(MonsterAffixType.eEliteCurer));
         owner.Hold(ActorBehaviorState.eCanNotHurt, patients.Count > 0);
         if (patients.Count == 0) return true;
         var patient = Chance.Rules.Pick(patients);

@@ -9,7 +9,8 @@ public sealed class EscapeAffix : RoundAffixBase
 
     public override bool AutoWork()
     {
-        if (owner is not MonsterBase { state: not ActorState.eDied, isBeHited: true } monster || isSuspend || monster.IsHasBehaviorState(ActorBehaviorState.eInActive)) return false;
+        if (isSuspend || owner is not MonsterBase { state: not ActorState.eDied, isBeHited: true } monster) return false;
+        if (monster.IsHasBehaviorState(ActorBehaviorState.eInActive)) return false;
         var free = GridWork.GetUsableGridList();
         if (free.Count > 0) Hide(monster, Chance.Rules.Pick(free));
         return true;

@@ -12,7 +12,7 @@ public sealed class GridRoundThunderAtkAffix : GridTurnOverAffixBase
         if (isSuspend || Hero.GetCurHero() is not { } hero || GameData.GetAvailableMonsterList() is not { Count: > 0 } monsters) return true;
         var struck = Chance.Rules.Pick(monsters);
         struck.AddDebuffState(ActorDebuffState.eForceBeHurted, true);
-        struck.BeForceMagicalAttacked(Rates.ShareUp(hero.GetFinalDmg(EquipSlot.eMainHand), affectVal), MagicType.eThunder, false, true);
+        struck.BeForceMagicalAttacked(Rates.ShareUp(hero.GetFinalDmg(EquipSlot.eMainHand), affectVal), MagicType.eThunder, isBeatBack: false, needSound: true);
         return true;
     }
 }

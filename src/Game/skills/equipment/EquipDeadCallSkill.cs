@@ -35,8 +35,10 @@ public sealed class EquipDeadCallSkill : MultiTargetsSkillBase
     private void Strike(Actor striker, int damage)
     {
         striker.SetAttackMode(EquipSlot.eMainHand);
-        if (striker.attackMode == AttackMode.ePhysicalAttack) target.BePhysicalAttacked(striker, damage, EquipSlot.eMainHand, false, true);
-        else if (striker.attackMode == AttackMode.eMagicAttack) target.BeMagicalAttacked(striker, damage, striker.magicType, EquipSlot.eMainHand, false, true);
+        if (striker.attackMode == AttackMode.ePhysicalAttack)
+            target.BePhysicalAttacked(striker, damage, EquipSlot.eMainHand, isBeatBack: false, needSound: true);
+        else if (striker.attackMode == AttackMode.eMagicAttack)
+            target.BeMagicalAttacked(striker, damage, striker.magicType, EquipSlot.eMainHand, isBeatBack: false, needSound: true);
     }
 
     private bool Raise()

@@ -12,7 +12,8 @@ public sealed class HeroAtkExSkill : HeroStatSkill
 
     public HeroAtkExSkill() => worksAtOnce = true;
 
-    private static int KillCount => GameData.curSceneType == SceneType.eSubCommon ? SubSceneManager.curSceneKilledMonsterCount : GameData.curLvlKilledMonsterCount;
+    private static int KillCount =>
+        GameData.curSceneType == SceneType.eSubCommon ? SubSceneManager.curSceneKilledMonsterCount : GameData.curLvlKilledMonsterCount;
 
     public override bool DoWork()
     {

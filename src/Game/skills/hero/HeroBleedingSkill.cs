@@ -25,7 +25,8 @@ public sealed class HeroBleedingSkill : MultiTargetsSkillBase
         if (!base.DoWork() || owner is null) return false;
         float share = isUsed ? Drip : Cut;
         isUsed = true;
-        target.BePhysicalAttacked(owner, Math.Max(Rates.ShareUp(owner.GetFinalDmg(EquipSlot.eMainHand), share), 1), EquipSlot.eMainHand, false, true);
+        int damage = Math.Max(Rates.ShareUp(owner.GetFinalDmg(EquipSlot.eMainHand), share), 1);
+        target.BePhysicalAttacked(owner, damage, EquipSlot.eMainHand, isBeatBack: false, needSound: true);
         return true;
     }
 }

@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>Throws coins at all monsters in sight.</summary>
+/// <summary>Throws 500 gold at the monsters in sight: 200 damage, shared out evenly among all of them.</summary>
 public sealed class HeroCoinsAtkSkill : HeroSelfSkill
 {
     private const int Price = 500, Damage = 200;

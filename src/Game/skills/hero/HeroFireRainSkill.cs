@@ -47,7 +47,8 @@ public sealed class HeroFireRainSkill : HeroSelfSkill
         yield return Wait.Seconds(0.6f);
 
         int damage = Rates.ShareUp(hero.LostHp, LostShare) + hero.GetFinalDmg(EquipSlot.eMainHand);
-        foreach (var monster in GameData.GetAvailableMonsterList().Where(static one => one.state != ActorState.eDied)) monster.BeMagicalAttacked(damage, MagicType.eFire, false, true);
+        foreach (var monster in GameData.GetAvailableMonsterList().Where(static one => one.state != ActorState.eDied))
+            monster.BeMagicalAttacked(damage, MagicType.eFire, isBeatBack: false, needSound: true);
     }
 
     private static void Fly(SceneObject? ball, Vector2[] path, float seconds)

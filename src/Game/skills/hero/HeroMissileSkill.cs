@@ -2,7 +2,7 @@ using Gorvath.Engine;
 
 namespace Gorvath;
 
-/// <summary>Sparks for everybody, more of them where more have died.</summary>
+/// <summary>Sparks for everybody, more of them where more have died. Each does three tenths of the hero's damage to whom it meets by chance.</summary>
 public sealed class HeroMissileSkill : HeroSelfSkill
 {
     private const int Fewest = 3;

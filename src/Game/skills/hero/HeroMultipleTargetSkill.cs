@@ -20,7 +20,8 @@ public sealed class HeroMultipleTargetSkill : HeroSelfSkill
             monsters.Remove(struck);
             if (struck.state == ActorState.eDied) continue;
             SkillFxManager.ShowDragManSkillFx(struck.Owner.Position);
-            struck.BeForceMagicalAttacked(damage, (MagicType)Chance.Rules.Range((int)MagicType.eFire, (int)MagicType.eThunder + 1), false, false);
+            var breath = (MagicType)Chance.Rules.Range((int)MagicType.eFire, (int)MagicType.eThunder + 1);
+            struck.BeForceMagicalAttacked(damage, breath, isBeatBack: false, needSound: false);
         }
     }
 }

@@ -22,6 +22,7 @@ public sealed class HeroUndeadSkill : HeroSelfSkill
         target.AddBuffState(ActorBuffState.eUndead);
         ShowIcon(ActorBuffState.eUndead, 1);
         int damage = Rates.ShareUp(target.LostHp, LostShare);
-        foreach (var monster in GameData.GetAvailableMonsterList().Where(static one => one.state != ActorState.eDied)) monster.BeMagicalAttacked(damage, MagicType.eFire, false, true);
+        foreach (var monster in GameData.GetAvailableMonsterList().Where(static one => one.state != ActorState.eDied))
+            monster.BeMagicalAttacked(damage, MagicType.eFire, isBeatBack: false, needSound: true);
     }
 }

@@ -2,5 +2,5 @@ namespace Gorvath;
 
 public sealed class MBleedingSkill : MWoundSkillBase
 {
-    protected override void Hit(int damage) => target.BePhysicalAttacked(damage, false, true);
+    protected override void Hit(int damage) => target.BePhysicalAttacked(damage, isBeatBack: false, needSound: true);
 }

@@ -2,5 +2,5 @@ namespace Gorvath;
 
 public sealed class MBurningingSkill : MWoundSkillBase
 {
-    protected override void Hit(int damage) => target.BeMagicalAttacked(damage, MagicType.eFire, false, true);
+    protected override void Hit(int damage) => target.BeMagicalAttacked(damage, MagicType.eFire, isBeatBack: false, needSound: true);
 }

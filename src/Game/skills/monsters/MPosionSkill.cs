@@ -34,7 +34,7 @@ public sealed class MPosionSkill : MonsterSkillImpBase
         else GameData.SetHeroDieByTrap(displaySprite, VenomTrap, HeroDieType.eTrapVenom);
         if (isUsed)
         {
-            target.BeMagicalAttacked(overlapCount * dmgBase - debuffVal, MagicType.ePoison, false, true);
+            target.BeMagicalAttacked(overlapCount * dmgBase - debuffVal, MagicType.ePoison, isBeatBack: false, needSound: true);
             return true;
         }
         dmgBase = owner?.GetFinalDmg(EquipSlot.eUnknow) ?? (int)attr.val;
@@ -45,7 +45,10 @@ public sealed class MPosionSkill : MonsterSkillImpBase
 
     public override void EndWork() => ForceUninit();
 
-    private bool IsRefused() => target.IsHasBuffState(ActorBuffState.ePoisonImmune) || target.IsHasBuffState(ActorBuffState.eAllImmune) || target.IsHasBuffState(ActorBuffState.eDebuffAntiByProp);
+    private bool IsRefused() =>
+        target.IsHasBuffState(ActorBuffState.ePoisonImmune)
+        || target.IsHasBuffState(ActorBuffState.eAllImmune)
+        || target.IsHasBuffState(ActorBuffState.eDebuffAntiByProp);
 
     private static void Show(int count) => BuffManagerBase.GetInstance().setDeBuff(ActorDebuffState.ePoison, count);
 }

@@ -1,6 +1,8 @@
 namespace Gorvath;
 
-/// <summary>Gives the monster an affix of combat for one blow. A round may be over before the affixes of its blow run, so it stays until it has worked.</summary>
+/// <summary>
+/// Gives the monster an affix of combat for one blow. A round may be over before the affixes of its blow run, so it stays until it has worked.
+/// </summary>
 public abstract class MonsterSkillByAffixBase : MonsterSkillBase
 {
     public AffixSkillBase? affixSkill;

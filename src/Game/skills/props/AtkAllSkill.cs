@@ -11,7 +11,8 @@ public sealed class AtkAllSkill : TargetPropSkill
     {
         foreach (var other in GameData.GetAvailableMonsterList())
         {
-            if (other != monster && IsAlive(other) && other.monsterLvlType is not (MonsterLevelType.eElite or MonsterLevelType.eBoss)) SkillFxManager.ShowAtkAllFx(monster, other, false);
+            if (other == monster || !IsAlive(other) || other.monsterLvlType is MonsterLevelType.eElite or MonsterLevelType.eBoss) continue;
+            SkillFxManager.ShowAtkAllFx(monster, other, false);
         }
         if (owner.OrNone() is { } hero) SkillFxManager.ShowAtkAllFx(monster, hero, true);
     }

@@ -11,7 +11,7 @@ public sealed class BombSkill : SightPropSkill
         SkillFxManager.ShowItemBigBomb(monster.Owner.Position);
         if (owner is null) return;
         int damage = owner.GetFinalDmg(EquipSlot.eMainHand);
-        if (owner.attackMode == AttackMode.eMagicAttack) monster.BeForceMagicalAttacked(damage, owner.magicType, false, true);
-        else monster.BeForcePhysicalAttacked(damage, false, true);
+        if (owner.attackMode == AttackMode.eMagicAttack) monster.BeForceMagicalAttacked(damage, owner.magicType, isBeatBack: false, needSound: true);
+        else monster.BeForcePhysicalAttacked(damage, isBeatBack: false, needSound: true);
     }
 }

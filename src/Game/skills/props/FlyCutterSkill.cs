@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Throws a knife at a ranged monster.</summary>
+/// <summary>Throws a knife at a ranged monster. It takes all the life that the monster has.</summary>
 public sealed class FlyCutterSkill : TargetPropSkill
 {
     protected override bool Suits(Monster monster) => monster.rangeMode == AttackRange.eRemote && !GameData.isBossBattle;

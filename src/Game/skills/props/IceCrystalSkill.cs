@@ -12,8 +12,9 @@ public sealed class IceCrystalSkill : SightPropSkill
     {
         bool isDone = base.DoWork();
         SkillFxManager.ShowScreenIceFx();
-        foreach (var person in GameData.GetLayerByName(BoardLayer.Things)?.All<GridBase>().Where(static one => one is EventNpc or ShopGrid or Tattooist or CleanerNpc && one.Owner.IsShown).ToArray() ?? [])
-            person.Owner.AddNode("ice").Add(new IceNPCDelayFunction { delay = Delay });
+        var people = GameData.GetLayerByName(BoardLayer.Things)?.All<GridBase>()
+            .Where(static one => one is EventNpc or ShopGrid or Tattooist or CleanerNpc && one.Owner.IsShown);
+        foreach (var person in people?.ToArray() ?? []) person.Owner.AddNode("ice").Add(new IceNPCDelayFunction { delay = Delay });
         owner?.Run(Freeze(owner, (int)attr!.effectVal));
         return isDone;
     }
@@ -26,6 +27,8 @@ public sealed class IceCrystalSkill : SightPropSkill
         yield return Wait.Seconds(Delay);
         root.SetOwner(hero);
         root.SetSkillAttr(new SkillBaseAttribute { skillName = nameof(IceCrystalSkill), round = rounds });
-        foreach (var monster in GameData.GetAvailableMonsterList().Where(static one => one.state != ActorState.eDied && !one.IsHasBuffState(ActorBuffState.eAllImmune))) root.SetTarget(monster);
+        var cold = GameData.GetAvailableMonsterList()
+            .Where(static one => one.state != ActorState.eDied && !one.IsHasBuffState(ActorBuffState.eAllImmune));
+        foreach (var monster in cold) root.SetTarget(monster);
     }
 }

@@ -5,7 +5,8 @@ public sealed class MagicGiftExSkill : SightPropSkill
 {
     public static void DoMagicGift()
     {
-        foreach (var monster in GameData.GetAvailableMonsterList().Where(static one => one.state != ActorState.eDied && IsEmpty(one))) SkillFxManager.ShowMagicGiftFx(monster);
+        foreach (var monster in GameData.GetAvailableMonsterList().Where(static one => one.state != ActorState.eDied && IsEmpty(one)))
+            SkillFxManager.ShowMagicGiftFx(monster);
     }
 
     protected override bool Suits(Monster monster) => IsEmpty(monster);

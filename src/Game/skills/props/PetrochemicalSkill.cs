@@ -15,7 +15,8 @@ public sealed class PetrochemicalSkill : TargetPropSkill
 
     protected override bool Suits(Monster monster) => !GameData.isBossBattle && !monster.isHasKey && !monster.IsHasBuffState(ActorBuffState.eAllImmune);
 
-    protected override bool StillSuits(Monster monster) => monster.monsterLvlType != MonsterLevelType.eBoss && !monster.IsHasBuffState(ActorBuffState.eAllImmune);
+    protected override bool StillSuits(Monster monster) =>
+        monster.monsterLvlType != MonsterLevelType.eBoss && !monster.IsHasBuffState(ActorBuffState.eAllImmune);
 
     protected override void Work(Monster monster)
     {

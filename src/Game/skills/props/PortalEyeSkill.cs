@@ -15,7 +15,9 @@ public sealed class PortalEyeSkill : PropSkillBase
     public override bool CheckIsTrigger(ref string tips)
     {
         if (!base.CheckIsTrigger(ref tips)) return false;
-        string? refusal = GameData.isBossBattle ? "ppc_boss" : GameData.curSceneType != SceneType.eMain ? "ppc_only_effect_in_main_scene" : IsUncovered ? "ppc_portal_eye_opened" : null;
+        string? refusal = GameData.isBossBattle ? "ppc_boss"
+            : GameData.curSceneType != SceneType.eMain ? "ppc_only_effect_in_main_scene"
+            : IsUncovered ? "ppc_portal_eye_opened" : null;
         if (refusal is null) return true;
         tips = Localization.Get(refusal);
         return false;

@@ -10,6 +10,6 @@ public sealed class ScalpelSkill : TargetPropSkill
     protected override void Work(Monster monster)
     {
         monster.AddDebuffState(ActorDebuffState.eForceBeHurted, true);
-        monster.BeForcePhysicalAttacked(Rates.ShareUp(monster.Hp, attr!.effectVal), false, false);
+        monster.BeForcePhysicalAttacked(Rates.ShareUp(monster.Hp, attr!.effectVal), isBeatBack: false, needSound: false);
     }
 }

@@ -6,7 +6,7 @@ public sealed class SuckStoneSkill : TargetPropSkill
     protected override void Work(Monster monster)
     {
         int drain = Math.Min(monster.Hp, (int)attr!.effectVal);
-        monster.BeForcePhysicalAttacked(drain, false, true);
+        monster.BeForcePhysicalAttacked(drain, isBeatBack: false, needSound: true);
         owner?.RestoreHp(drain);
     }
 }

@@ -31,5 +31,5 @@ public abstract class TargetPropSkill : PropSkillBase
     /// <summary>Mortal, and no elite.</summary>
     protected static bool IsOrdinary(Monster monster) => IsMortal(monster) && monster.monsterLvlType != MonsterLevelType.eElite;
 
-    protected static void Kill(Monster monster) => monster.BeForcePhysicalAttacked(monster.Hp, false, false);
+    protected static void Kill(Monster monster) => monster.BeForcePhysicalAttacked(monster.Hp, isBeatBack: false, needSound: false);
 }

@@ -8,7 +8,7 @@ public sealed class BounceSkill : CombatBeAttackAffixBase
     public override bool AutoWork()
     {
         if (!base.AutoWork()) return false;
-        target.BePhysicalAttacked(owner, target.GetFinalDmg(EquipSlot.eUnknow), EquipSlot.eMainHand, false, true);
+        target.BePhysicalAttacked(owner, target.GetFinalDmg(EquipSlot.eUnknow), EquipSlot.eMainHand, isBeatBack: false, needSound: true);
         Log.Info("Bounce trigger!");
         return true;
     }

@@ -12,7 +12,7 @@ public sealed class BurningSkill : MultiTargetsSkillBase
     {
         if (!base.DoWork()) return false;
         if (!isUsed) dmgBase = owner?.GetFinalDmg(EquipSlot.eMainHand) ?? 0;
-        if (isUsed || isOverlap) target.BeMagicalAttacked((int)(dmgBase * attr.val), MagicType.eFire, false, true);
+        if (isUsed || isOverlap) target.BeMagicalAttacked((int)(dmgBase * attr.val), MagicType.eFire, isBeatBack: false, needSound: true);
         return isUsed = true;
     }
 }

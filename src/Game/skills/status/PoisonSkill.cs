@@ -2,5 +2,5 @@ namespace Gorvath;
 
 public sealed class PoisonSkill() : WoundSkillBase(ActorDebuffState.ePoison)
 {
-    protected override void Hit() => target.BeMagicalAttacked(Damage, MagicType.ePoison, false, true);
+    protected override void Hit() => target.BeMagicalAttacked(Damage, MagicType.ePoison, isBeatBack: false, needSound: true);
 }

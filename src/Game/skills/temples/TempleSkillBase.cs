@@ -13,7 +13,8 @@ public abstract class TempleSkillBase : SkillBase
     private readonly string stat;
 
     /// <param name="stat">What the log calls the stat that it raises; nothing for what is given for good.</param>
-    protected TempleSkillBase(TempleAttribute row, string stat = "") => (type, attr, isTargetActive, this.stat) = (row.type, new TempleSkillAttribute(row), true, stat);
+    protected TempleSkillBase(TempleAttribute row, string stat = "") =>
+        (type, attr, isTargetActive, this.stat) = (row.type, new TempleSkillAttribute(row), true, stat);
 
     /// <summary>What the hero has while it lasts.</summary>
     protected virtual BaseExtAttribute? Gift => null;
