@@ -28,9 +28,11 @@ public static partial class GridWork
 
     public static List<MaskGrid> GetUnblockGridList() => GetAllGridList().FindAll(static cover => cover.gridState == GridState.eUnblock);
 
-    public static List<MaskGrid> GetUnblockAndMaskGridList() => GetAllGridList().FindAll(static cover => cover.gridState is GridState.eMask or GridState.eUnblock);
+    public static List<MaskGrid> GetUnblockAndMaskGridList() =>
+        GetAllGridList().FindAll(static cover => cover.gridState is GridState.eMask or GridState.eUnblock);
 
-    public static List<GridBase> GetBlockAndMaskGridList() => [.. GetAllGridList().Where(static cover => cover.gridState is GridState.eMask or GridState.eBlock)];
+    public static List<GridBase> GetBlockAndMaskGridList() =>
+        [.. GetAllGridList().Where(static cover => cover.gridState is GridState.eMask or GridState.eBlock)];
 
     public static List<MaskGrid> GetGridListByBindType(MaskGridBindType type) => GetAllGridList().FindAll(cover => cover.bindType == type);
 
@@ -54,8 +56,11 @@ public static partial class GridWork
         for (int i = 0; i < 8; i++) yield return (row + GameMacro.neighbors[i, 0], col + GameMacro.neighbors[i, 1]);
     }
 
-    private static List<Vector2> Around(Vector2 origin, (int Row, int Col)[] offsets) =>
-        [.. offsets.Where(by => IsInGrid((int)origin.X + by.Row, (int)origin.Y + by.Col)).Select(by => new Vector2((int)origin.X + by.Row, (int)origin.Y + by.Col))];
+    private static List<Vector2> Around(Vector2 origin, (int Row, int Col)[] offsets)
+    {
+        var (row, col) = ((int)origin.X, (int)origin.Y);
+        return [.. offsets.Where(by => IsInGrid(row + by.Row, col + by.Col)).Select(by => new Vector2(row + by.Row, col + by.Col))];
+    }
 
     private static List<MaskGrid> Covers(List<Vector2> cells) => [.. cells.Select(FindMaskGrid).OfType<MaskGrid>()];
 }

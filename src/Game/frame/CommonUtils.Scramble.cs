@@ -24,10 +24,12 @@ public static partial class CommonUtils
     public static byte[] EncryptData(byte[] plain) => DesCipher.Encrypt(plain, ScrambleKey, Keys);
 
     /// <summary>Anything but the text of <see cref="EncryptData(string)"/> under the same key is an error.</summary>
-    public static string DecryptData(string decryptString) => decryptString == last.Scrambled && decryptString != "" ? last.Plain : Strict.GetString(DecryptData(Convert.FromBase64String(decryptString)));
+    public static string DecryptData(string decryptString) => decryptString == last.Scrambled && decryptString != ""
+        ? last.Plain
+        : Strict.GetString(DecryptData(Convert.FromBase64String(decryptString)));
 
     public static byte[] DecryptData(byte[] inputByteArray) => DesCipher.Decrypt(inputByteArray, ScrambleKey, Keys);
 
-    private static byte[] ScrambleKey =>
-        Encoding.UTF8.GetBytes(GameData.configMap?.GetValueOrDefault("encrypt_pwd") ?? throw new InvalidOperationException("the settings hold no \"encrypt_pwd\""));
+    private static byte[] ScrambleKey => Encoding.UTF8.GetBytes(
+        GameData.configMap?.GetValueOrDefault("encrypt_pwd") ?? throw new InvalidOperationException("the settings hold no \"encrypt_pwd\""));
 }

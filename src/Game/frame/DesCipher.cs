@@ -88,7 +88,8 @@ public static class DesCipher
             previous = block;
         }
         int padding = result[^1];
-        if (padding is 0 or > BlockSize || result.AsSpan(result.Length - padding).ContainsAnyExcept((byte)padding)) throw new InvalidDataException("the padding of scrambled data is wrong");
+        bool isWhole = padding is > 0 and <= BlockSize && !result.AsSpan(result.Length - padding).ContainsAnyExcept((byte)padding);
+        if (!isWhole) throw new InvalidDataException("the padding of scrambled data is wrong");
         return result[..^padding];
     }
 

@@ -8,10 +8,12 @@ internal static class FxParts
 {
     private const float WordRise = 13;
 
-    public static Action<SceneObject> Swarm(ParticleRecipe recipe, float x = 0, float y = 0) => root => root.AddNode("swarm", x, y).Add(new Particles { Recipe = recipe });
+    public static Action<SceneObject> Swarm(ParticleRecipe recipe, float x = 0, float y = 0) => root =>
+        root.AddNode("swarm", x, y).Add(new Particles { Recipe = recipe });
 
     /// <summary>A picture that jumps out and fades.</summary>
-    public static Action<SceneObject> Burst(string sprite, float size, float seconds = 0.35f, float from = 0.4f, float x = 0, float y = 0, float turn = 0) => root =>
+    public static Action<SceneObject> Burst(
+        string sprite, float size, float seconds = 0.35f, float from = 0.4f, float x = 0, float y = 0, float turn = 0) => root =>
     {
         var look = root.AddSprite(sprite, x, y, size, size).Owner;
         look.Rotation = turn;
@@ -53,7 +55,8 @@ internal static class FxParts
     {
         var label = root.AddText(key, TextKind.Number);
         label.Color = Color.Hex(color);
-        label.Owner.Add(new ScaleTween { From = new Vector2(0.4f * scale), To = new Vector2(scale), Duration = 0.2f, Easing = Easing.Back, PlaysAtOnce = true });
+        var (small, whole) = (new Vector2(0.4f * scale), new Vector2(scale));
+        label.Owner.Add(new ScaleTween { From = small, To = whole, Duration = 0.2f, Easing = Easing.Back, PlaysAtOnce = true });
         label.Owner.Add(new PositionTween { To = new Vector2(0, WordRise), Duration = seconds, Easing = Easing.Out, PlaysAtOnce = true });
         Fade(label.Owner, seconds * 0.6f, seconds * 0.4f);
     };
@@ -63,7 +66,10 @@ internal static class FxParts
 
     /// <summary>A picture that rocks for as long as the effect stays.</summary>
     public static Action<SceneObject> Sway(string sprite, float size, float x = 0, float y = 0) => root =>
-        root.AddSprite(sprite, x, y, size, size).Owner.Add(new ScaleTween { From = new Vector2(0.85f), To = new Vector2(1.1f), Duration = 0.5f, Easing = Easing.InOut, Style = TweenStyle.PingPong, PlaysAtOnce = true });
+        root.AddSprite(sprite, x, y, size, size).Owner.Add(new ScaleTween
+        {
+            From = new Vector2(0.85f), To = new Vector2(1.1f), Duration = 0.5f, Easing = Easing.InOut, Style = TweenStyle.PingPong, PlaysAtOnce = true,
+        });
 
     /// <summary>Light that breathes for as long as the effect stays.</summary>
     public static Action<SceneObject> Halo(uint color, float size) => root =>

@@ -69,7 +69,7 @@ public sealed class AsyncLoader : Singleton<AsyncLoader>
     public static void TellFailure()
     {
         if (!CommonTooltipLoading.hasNoData) return;
-        CommonTooltip.Instance?.ShowHintTip(
-            true, Localization.Get("cm_tip"), string.Format(Localization.Get("at_load_failed"), ExceptionManager.GetErrorMessage), Localization.Get("cm_confirm"));
+        string failure = string.Format(Localization.Get("at_load_failed"), ExceptionManager.GetErrorMessage);
+        CommonTooltip.Instance?.ShowHintTip(true, Localization.Get("cm_tip"), failure, Localization.Get("cm_confirm"));
     }
 }

@@ -85,7 +85,8 @@ public sealed partial class CloudData
         {
             foreach (var stone in stones ?? [])
             {
-                if (stone is { count: > 0 } && UserStarsAttribute.GetStarAttrByType(data.starList, grade, stone.subType) is { } held) held.starNums += stone.count;
+                if (stone is not { count: > 0 }) continue;
+                if (UserStarsAttribute.GetStarAttrByType(data.starList, grade, stone.subType) is { } held) held.starNums += stone.count;
             }
         }
         return SmallSaveCloudData(data);
@@ -107,7 +108,8 @@ public sealed partial class CloudData
         return numbers;
     }
 
-    private static Dictionary<int, bool> Flags(string? table, string column) => Numbers(table, column).ToDictionary(static row => row.Key, static row => row.Value != 0);
+    private static Dictionary<int, bool> Flags(string? table, string column) =>
+        Numbers(table, column).ToDictionary(static row => row.Key, static row => row.Value != 0);
 
     private static Dictionary<int, int> SeenEvents() =>
         Numbers(EventAttribute.GetTableName(), "is_appeared_once").Where(static row => row.Value > 0).ToDictionary();

@@ -10,9 +10,15 @@ public sealed class GameLogoScene : JoyStickComponent, IJoyStickPanel, IHintTarg
     /// <summary>The word on the button, and the name of its picture.</summary>
     public static readonly Dictionary<LanguageType, (string Name, string Word)> EnterWords = new()
     {
-        [LanguageType.eEn] = ("enter_button_e", "Enter"), [LanguageType.eChs] = ("enter_button", "进入"), [LanguageType.eChsHexie] = ("enter_button", "进入"),
-        [LanguageType.eJap] = ("enter_button_jap", "はじめる"), [LanguageType.eGer] = ("enter_button_ger", "Hinein"), [LanguageType.eFr] = ("enter_button_fr", "Entrer"),
-        [LanguageType.eSpa] = ("enter_button_spa", "Entrar"), [LanguageType.ePor] = ("enter_button_por", "Entrar"), [LanguageType.eRus] = ("enter_button_rus", "Войти"),
+        [LanguageType.eEn] = ("enter_button_e", "Enter"),
+        [LanguageType.eChs] = ("enter_button", "进入"),
+        [LanguageType.eChsHexie] = ("enter_button", "进入"),
+        [LanguageType.eJap] = ("enter_button_jap", "はじめる"),
+        [LanguageType.eGer] = ("enter_button_ger", "Hinein"),
+        [LanguageType.eFr] = ("enter_button_fr", "Entrer"),
+        [LanguageType.eSpa] = ("enter_button_spa", "Entrar"),
+        [LanguageType.ePor] = ("enter_button_por", "Entrar"),
+        [LanguageType.eRus] = ("enter_button_rus", "Войти"),
     };
 
     private static readonly OnChangeSceneBefore LoadData = static () => AsyncLoader.StartLoad(isChangeLanguage: false);
@@ -80,10 +86,16 @@ public sealed class GameLogoScene : JoyStickComponent, IJoyStickPanel, IHintTarg
     /// <summary>What the start has found wrong with the saves. An obstacle wants an answer: nobody loses his deeds by a click beside it.</summary>
     private void TellFindings()
     {
-        string title = Localization.Get("cm_tip"), findings = string.Join('\n', SteamWork.Findings.Select(Localization.Get)), leave = Localization.Get("cm_quit");
+        string title = Localization.Get("cm_tip"), leave = Localization.Get("cm_quit");
+        string findings = string.Join('\n', SteamWork.Findings.Select(Localization.Get));
         if (SteamWork.Obstacle is not "" and var obstacle)
         {
-            string? goOn = obstacle switch { Damaged => Localization.Get("cm_continue"), Locked or SteamWork.NoRoom => Localization.Get("cm_try_again"), _ => null };
+            string? goOn = obstacle switch
+            {
+                Damaged => Localization.Get("cm_continue"),
+                Locked or SteamWork.NoRoom => Localization.Get("cm_try_again"),
+                _ => null,
+            };
             CommonTooltip.Instance?.ShowHintTip(true, title, Localization.Get(obstacle), goOn ?? leave, goOn is null ? null : leave, this);
         }
         else if (findings != "") CommonTooltip.Instance?.ShowHintTip(true, title, findings, Localization.Get("cm_confirm"));

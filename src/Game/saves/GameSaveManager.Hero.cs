@@ -97,7 +97,8 @@ public sealed partial class GameSaveManager
     {
         for (int i = 0; i < heroStash.skillTypeList?.Count; i++)
         {
-            if (HeroSkillTemplete.GetSkillByType(heroStash.skillTypeList[i]) is { } skill) SkillUI.LearnSkill(skill, isForce: true, At(heroStash.skillPlaceList, i) ?? -1);
+            if (HeroSkillTemplete.GetSkillByType(heroStash.skillTypeList[i]) is not { } skill) continue;
+            SkillUI.LearnSkill(skill, isForce: true, At(heroStash.skillPlaceList, i) ?? -1);
         }
     }
 

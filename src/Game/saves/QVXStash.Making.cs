@@ -5,8 +5,9 @@ public sealed partial class QVXStash
     /// <summary>Tasks of a floor: whoever continues begins the floor anew.</summary>
     public static readonly QuestEventCondType[] OfFloor =
     [
-        QuestEventCondType.eKillAllMonsterTask, QuestEventCondType.eIsLevelCleared, QuestEventCondType.eSubTaskOfResetMan, QuestEventCondType.eSubTaskOfDemonRage,
-        QuestEventCondType.eSubTaskOfHellKitchen, QuestEventCondType.eSubTaskOfMagicAddict, QuestEventCondType.eSubTaskOfEscapeFromCage,
+        QuestEventCondType.eKillAllMonsterTask, QuestEventCondType.eIsLevelCleared,
+        QuestEventCondType.eSubTaskOfResetMan, QuestEventCondType.eSubTaskOfDemonRage, QuestEventCondType.eSubTaskOfHellKitchen,
+        QuestEventCondType.eSubTaskOfMagicAddict, QuestEventCondType.eSubTaskOfEscapeFromCage,
     ];
 
     /// <summary>
@@ -65,7 +66,8 @@ public sealed partial class QVXStash
 
     private static GameStashInfo StashGame(bool isForceQuit)
     {
-        var asking = OfFloor.Where(GameData.condsMap.GetValueOrDefault).Select(EventManager.Wishes.GetValueOrDefault).OfType<EventAttribute>(); // on another floor they may ask again
+        // on another floor they may ask again
+        var asking = OfFloor.Where(GameData.condsMap.GetValueOrDefault).Select(EventManager.Wishes.GetValueOrDefault).OfType<EventAttribute>();
         List<int> stories = [.. EventManager.Left.Concat(asking).Select(static one => one.id).Distinct()];
         foreach (var task in OfFloor) GameData.SetCondState(task, false);
         var stash = new GameStashInfo

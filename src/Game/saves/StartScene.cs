@@ -23,7 +23,11 @@ public sealed class StartScene : Component
     public static void Build()
     {
         var root = new SceneObject("start_scene");
-        root.Add(new StartScene { logos = [Logo(root, "logo_01"), Logo(root, "logo_02")], hexieLogos = [Logo(root, "logo_hexie_01"), Logo(root, "logo_hexie_02")] });
+        root.Add(new StartScene
+        {
+            logos = [Logo(root, "logo_01"), Logo(root, "logo_02")],
+            hexieLogos = [Logo(root, "logo_hexie_01"), Logo(root, "logo_hexie_02")],
+        });
     }
 
     protected override void OnCreated()

@@ -10,15 +10,15 @@ public sealed partial class GodSelectScene
     /// <summary>From the left, the upper row first.</summary>
     private static readonly (GodType Type, string Picture)[] Gods =
     [
-        (GodType.eGodOfRock, "god_rock"), (GodType.eGodOfContract, "god_contract"), (GodType.eGodOfRevenge, "god_revenge"), (GodType.eGodOfMagic, "god_magic"),
-        (GodType.eGodOfGoblin, "god_goblin"), (GodType.eGodOfCure, "god_cure"), (GodType.eGodOfCombat, "god_combat"), (GodType.eGodOfDesolation, "god_desolation"),
-        (GodType.eGodOfEvil, "god_evil"),
+        (GodType.eGodOfRock, "god_rock"), (GodType.eGodOfContract, "god_contract"), (GodType.eGodOfRevenge, "god_revenge"),
+        (GodType.eGodOfMagic, "god_magic"), (GodType.eGodOfGoblin, "god_goblin"),
+        (GodType.eGodOfCure, "god_cure"), (GodType.eGodOfCombat, "god_combat"), (GodType.eGodOfDesolation, "god_desolation"), (GodType.eGodOfEvil, "god_evil"),
     ];
 
     internal static NicheHallLook Look => new(
         Color.Hex(0x403a54), Color.Hex(0x0e0c14),
         [
-            .. Gods.Select(static (_, place) => new Doorway(PlaceOf(place).X, PlaceOf(place).Y - 23, PlaceOf(place).Y + 4, 25, 22) { Frame = 6, Stones = 9, Depth = Color.Hex(0x4a4668) }),
+            .. Gods.Select(static (_, place) => Niche(PlaceOf(place))),
             new(Middle - Aside, -150, -98, 29, 28) { Frame = 12, Stones = 11, Depth = Color.Hex(0x5a4aa0) },
             new(Middle, -150, -94, 34, 32) { Frame = 14, Stones = 13, Depth = Color.Hex(0x2a7a80), HasKeystone = true },
             new(Middle + Aside, -150, -98, 29, 28) { Frame = 12, Stones = 11, Depth = Color.Hex(0x8a3a40) },
@@ -44,9 +44,9 @@ public sealed partial class GodSelectScene
         var endless = root.AddPlace("endless_way", "", new Vector2(Middle - Aside, -112), 42, 0, () => scene.OnEndlessClick());
         var gate = root.AddPlace("way_down", "", new Vector2(Middle, -111), 48, 0, () => scene.OnExitClick());
         var broken = root.AddPlace("broken_way", "", new Vector2(Middle + Aside, -112), 42, 0, () => scene.OnDisappearClick());
-        endless.Button.Owner.Add(new HoverTip { Text = static () => HoverTip.Compose(Localization.Get("cm_endless_mode"), Behind("at_endless_door_tip", ConquerType.eInfiniteMode)) });
+        endless.Button.Owner.Add(DoorTip("cm_endless_mode", "at_endless_door_tip", ConquerType.eInfiniteMode));
         gate.Button.Owner.Add(HoverTip.Of("cm_descend", "at_way_down"));
-        broken.Button.Owner.Add(new HoverTip { Text = static () => HoverTip.Compose(Localization.Get("cm_broken_mode"), Behind("at_broken_door_tip", ConquerType.eDownthrowMode)) });
+        broken.Button.Owner.Add(DoorTip("cm_broken_mode", "at_broken_door_tip", ConquerType.eDownthrowMode));
         var locks = new[] { endless, broken }.Select(static door => door.Picture.Owner.AddSprite("mark_lock", 0, -4, 30, 30).Owner).ToArray();
         root.AddButton("cm_endless_mode", Middle - Aside, -168, () => scene.OnEndlessClick(), 104);
         root.AddPlate("cm_descend", Middle, -168, () => scene.OnExitClick(), 104, 22);
@@ -61,11 +61,23 @@ public sealed partial class GodSelectScene
             difficultyLevelTween = level.Owner.Add(new AlphaTween { Duration = 0.4f }),
             joyStickButtons = root.Add(new JoyStickButtonCollection { IsFramed = true }),
         });
-        var levels = new[] { SceneMode.eNormal, SceneMode.eNightmare, SceneMode.eHell }.Select((mode, place) => AddLevel(difficulty, mode, (place - 1) * 32, scene));
-        scene.joyStickButtons.objects = [gate.Button.Owner, broken.Button.Owner, .. levels, .. statues.Select(static statue => statue.Owner), endless.Button.Owner];
+        SceneMode[] modes = [SceneMode.eNormal, SceneMode.eNightmare, SceneMode.eHell];
+        scene.joyStickButtons.objects =
+        [
+            gate.Button.Owner, broken.Button.Owner,
+            .. modes.Select((mode, place) => AddLevel(difficulty, mode, (place - 1) * 32, scene)),
+            .. statues.Select(static statue => statue.Owner), endless.Button.Owner,
+        ];
     }
 
-    private static Vector2 PlaceOf(int god) => god < 5 ? new Vector2(Middle + (god - 2) * StatueWidth, UpperRow) : new Vector2(Middle + (god - 6.5f) * StatueWidth, LowerRow);
+    private static Vector2 PlaceOf(int god) => god < 5
+        ? new Vector2(Middle + (god - 2) * StatueWidth, UpperRow)
+        : new Vector2(Middle + (god - 6.5f) * StatueWidth, LowerRow);
+
+    private static Doorway Niche(Vector2 at) => new(at.X, at.Y - 23, at.Y + 4, 25, 22) { Frame = 6, Stones = 9, Depth = Color.Hex(0x4a4668) };
+
+    private static HoverTip DoorTip(string name, string text, ConquerType conquest) =>
+        new() { Text = () => HoverTip.Compose(Localization.Get(name), Behind(text, conquest)) };
 
     private static GodSelectItem AddStatue(SceneObject root, GodType type, string picture, Vector2 at, Action clicked)
     {

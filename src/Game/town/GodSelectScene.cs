@@ -49,7 +49,8 @@ public sealed partial class GodSelectScene : JoyStickComponent, IJoyStickPanel, 
             return;
         }
         int price = god.GetOutSatiGold();
-        string text = string.Format(Localization.Get("at_god_worship_tip"), god.detail, god.buffList.FirstOrDefault()?.detail, god.extraDebuffList.FirstOrDefault()?.detail, price);
+        string? blessing = god.buffList.FirstOrDefault()?.detail, curse = god.extraDebuffList.FirstOrDefault()?.detail;
+        string text = string.Format(Localization.Get("at_god_worship_tip"), god.detail, blessing, curse, price);
         CommonTooltip.Instance?.ShowGodBox(true, god.spriteName, text, price, this);
     }
 
@@ -145,7 +146,8 @@ public sealed partial class GodSelectScene : JoyStickComponent, IJoyStickPanel, 
         item.Owner.SetActive(GameData.selectedConquer != ConquerType.eBanGodRef);
         if (GodAttribute.GetByType(item.type) is not { } god) return;
         item.sprite.SpriteName = god.isUnlock ? god.spriteName : god.spriteNameBroken;
-        item.Owner.Add(new HoverTip { Text = () => god.isUnlock ? HoverTip.Compose(god.name, god.detail) : HoverTip.Compose(god.name, string.Format(Localization.Get("at_god_unheard"), god.name)) });
+        string Detail() => god.isUnlock ? god.detail : string.Format(Localization.Get("at_god_unheard"), god.name);
+        item.Owner.Add(new HoverTip { Text = () => HoverTip.Compose(god.name, Detail()) });
     }
 
     /// <summary>A door opens to whoever has won the game or has learned its rune word; others only hear what lies behind it.</summary>
@@ -158,8 +160,9 @@ public sealed partial class GodSelectScene : JoyStickComponent, IJoyStickPanel, 
     private void Knock(string title, string text, ConquerType conquest)
     {
         bool isOpen = IsOpen(conquest);
+        string? cancel = isOpen ? Localization.Get("cm_cancel") : null;
         CommonTooltip.Instance?.ShowHintTip(
-            true, Localization.Get(title), Behind(text, conquest), Localization.Get("cm_confirm"), isOpen ? Localization.Get("cm_cancel") : null, isOpen ? this : null);
+            true, Localization.Get(title), Behind(text, conquest), Localization.Get("cm_confirm"), cancel, isOpen ? this : null);
     }
 
     private static void Toast(string key, params object[] values) => CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get(key), values), 3, false);

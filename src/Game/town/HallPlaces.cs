@@ -8,13 +8,15 @@ internal static class HallPlaces
 {
     /// <summary>Light falls on the thing while the pointer is over its niche.</summary>
     /// <param name="named">How far below the thing's middle its name stands; 0 for none.</param>
-    public static (UIButton Button, Sprite Picture) AddPlace(this SceneObject hall, string picture, string name, Vector2 at, float size, float named, Action clicked)
+    public static (UIButton Button, Sprite Picture) AddPlace(
+        this SceneObject hall, string picture, string name, Vector2 at, float size, float named, Action clicked)
     {
         var place = hall.AddSprite("none", at.X, at.Y, size * 1.3f, size * 1.5f);
         var button = place.MakeButton(clicked);
         (button.HoverSprite, button.PressedSprite) = ("place_light", "place_light_pressed");
         float above = place.Height / 2, below = named == 0 ? above : named + 8;
-        (place.Owner.Need<HitBox>().Size, place.Owner.Need<HitBox>().Pivot) = (new Vector2(place.Width * 1.3f, above + below), new Vector2(0.5f, below / (above + below)));
+        var box = place.Owner.Need<HitBox>();
+        (box.Size, box.Pivot) = (new Vector2(place.Width * 1.3f, above + below), new Vector2(0.5f, below / (above + below)));
         var thing = place.Owner.AddSprite(picture, 0, 0, size, size);
         if (named == 0) return (button, thing);
         place.Owner.AddFrame("frame_toast", 0, -named, 92, 15);

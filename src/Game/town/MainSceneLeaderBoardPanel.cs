@@ -26,7 +26,8 @@ public sealed class MainSceneLeaderBoardPanel : JoyStickComponent, IJoyStickPane
         return panel = holder.Add(new MainSceneLeaderBoardPanel
         {
             scroll = list,
-            boardItems = [.. Enumerable.Range(0, Rows).Select(place => LeaderBoardItem.Build(content, (Rows / 2 - place - 0.5f) * RowHeight, Width - 2 * UI.Padding))],
+            boardItems = [.. Enumerable.Range(0, Rows).Select(place =>
+                LeaderBoardItem.Build(content, (Rows / 2 - place - 0.5f) * RowHeight, Width - 2 * UI.Padding))],
             emptyLabel = window.AddText("at_no_scores", TextKind.Body, 0, 10),
             backBtn = window.AddPlate("cm_back", 56, -Height / 2 + 22, () => panel.OnBackBtnClick()),
         });

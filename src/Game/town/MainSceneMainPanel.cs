@@ -46,7 +46,10 @@ public sealed class MainSceneMainPanel : JoyStickComponent, IJoyStickPanel, IHin
             continueBtnObj = goOn,
             tutorialBtnObj = tutorial,
             emailBtnObj = mail,
-            buttonCollection = root.Add(new JoyStickButtonCollection { objects = [goOn.Owner, start.Owner, scores.Owner, achievements.Owner, tutorial.Owner, credits.Owner, settings.Owner, mail.Owner] }),
+            buttonCollection = root.Add(new JoyStickButtonCollection
+            {
+                objects = [goOn.Owner, start.Owner, scores.Owner, achievements.Owner, tutorial.Owner, credits.Owner, settings.Owner, mail.Owner],
+            }),
         });
     }
 
@@ -79,11 +82,11 @@ public sealed class MainSceneMainPanel : JoyStickComponent, IJoyStickPanel, IHin
         GameData.isNewGame = false;
         GorvathScene.isFirstEnterScene = true;
         if (!IsWaiting) GorvathScene.GotoLevel(0);
-        else if (GameSaveManager.GetInstance().GetHeroStash() is { curGodType: not GodType.eUnkonw }) CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathGodLevelName(), closeWallAnimate: true, openWallAnimate: true, null);
+        else if (GameSaveManager.GetInstance().GetHeroStash() is { curGodType: not GodType.eUnkonw }) GoTo(GameData.GetGorvathGodLevelName());
         else Loading.GotoShopScene(null);
     }
 
-    public void OnTutorialBtnClick() => CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathTutorialLevelName(), closeWallAnimate: true, openWallAnimate: true, null);
+    public void OnTutorialBtnClick() => GoTo(GameData.GetGorvathTutorialLevelName());
 
     public void OnSettingBtnClick() => CommonTooltip.Instance?.ShowSetting(true);
 
@@ -126,6 +129,8 @@ public sealed class MainSceneMainPanel : JoyStickComponent, IJoyStickPanel, IHin
         grid.Reposition();
         buttonCollection.Reset();
     }
+
+    private static void GoTo(string scene) => CommonTooltip.Instance?.ShowLoading(scene, closeWallAnimate: true, openWallAnimate: true, null);
 
     /// <summary>Words alone, but for the one that matters most; the others get their ground under the pointer.</summary>
     private static UIButton AddEntry(SceneObject column, string text, Action clicked, bool isPlate = false)

@@ -19,7 +19,8 @@ public sealed partial class MainSceneSelectHeroPanel : JoyStickComponent, IJoySt
     /// <summary>In the place of the price, for a hero who can't be bought.</summary>
     public required SceneObject buyBtnBg;
     public required Label unlockLabel, descriptionLabel, priceLabel;
-    public required Label lifeLabel, manaLabel, strengthLabel, dexLabel, intlligenceLabel, stamaLabel, damageLabel, hitLabel, criticalLabel, luckLabel, armorLabel, dodgeLabel, blockLabel, resLabel;
+    public required Label lifeLabel, manaLabel, strengthLabel, dexLabel, intlligenceLabel, stamaLabel;
+    public required Label damageLabel, hitLabel, criticalLabel, luckLabel, armorLabel, dodgeLabel, blockLabel, resLabel;
 
     /// <summary>What he can do from the start.</summary>
     public required Sprite skillSprite;
@@ -60,7 +61,8 @@ public sealed partial class MainSceneSelectHeroPanel : JoyStickComponent, IJoySt
     /// <summary>Nothing in the game costs more.</summary>
     public void OnBuyHeroBtnClick()
     {
-        if (mSelect?.heroAttr is { isUnlock: false } hero) CommonTooltip.Instance?.Ask(string.Format(Localization.Get("at_confirm_buy_hero"), hero.actorName, HeroPrice), this);
+        if (mSelect?.heroAttr is not { isUnlock: false } hero) return;
+        CommonTooltip.Instance?.Ask(string.Format(Localization.Get("at_confirm_buy_hero"), hero.actorName, HeroPrice), this);
     }
 
     /// <summary>The answer: 0 pays.</summary>
@@ -120,7 +122,8 @@ public sealed partial class MainSceneSelectHeroPanel : JoyStickComponent, IJoySt
 
     private void Show(HeroAttrClone hero)
     {
-        string passive = HeroPassiveSkillAttribute.GetByHeroId(hero.id) is { } skill ? $"\n\n[ffb30e]{skill.detail}[-]" : "", description = hero.actorDetail + passive;
+        string passive = HeroPassiveSkillAttribute.GetByHeroId(hero.id) is { } skill ? $"\n\n[ffb30e]{skill.detail}[-]" : "";
+        string description = hero.actorDetail + passive;
         bool isForSale = !hero.isUnlock && hero.unlockDetail == "";
         ShowValues(hero);
         firstSkill = hero.isUnlock ? HeroSkillBindTemplete.GetDefaultSkillList(hero.id).FirstOrDefault() : null;
@@ -152,7 +155,8 @@ public sealed partial class MainSceneSelectHeroPanel : JoyStickComponent, IJoySt
         Fill(dexLabel, attr.dex);
         Fill(intlligenceLabel, attr.intelligence);
         Fill(stamaLabel, attr.stamina);
-        Fill(damageLabel, attr.damage + FirstItems(hero).Select(item => item.maxATK + item.GetAttrBonus(attr.strength, attr.dex, attr.intelligence)).DefaultIfEmpty().Max());
+        int DamageOf(EquipAttribute item) => item.maxATK + item.GetAttrBonus(attr.strength, attr.dex, attr.intelligence);
+        Fill(damageLabel, attr.damage + FirstItems(hero).Select(DamageOf).DefaultIfEmpty().Max());
         Fill(luckLabel, rates.mf);
         Fill(armorLabel, attr.maxDEF + FirstItems(hero).Sum(static item => item.maxDEF));
         FillRate(hitLabel, rates.hitRate + Hero.CalculateHitRateEx(attr.dex));

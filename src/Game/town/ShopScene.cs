@@ -18,7 +18,10 @@ public sealed class ShopScene : Singleton2Mono<ShopScene>, IJoyStickPanel
 
     internal static NicheHallLook Look => new(
         Color.Hex(0x4a3a3c), Color.Hex(0x120d10),
-        [Niche(Middle - Aside, Upper), Niche(Middle + Aside, Upper), Niche(Middle - Aside, Lower), Niche(Middle + Aside, Lower), new(Middle, -150, -52, 42, 40) { Depth = Color.Hex(0x2a7a80), HasKeystone = true }],
+        [
+            Niche(Middle - Aside, Upper), Niche(Middle + Aside, Upper), Niche(Middle - Aside, Lower), Niche(Middle + Aside, Lower),
+            new(Middle, -150, -52, 42, 40) { Depth = Color.Hex(0x2a7a80), HasKeystone = true },
+        ],
         [new Vector2(Middle - 44, 46), new Vector2(Middle + 44, 46)]);
 
     public static void Build()
@@ -63,7 +66,8 @@ public sealed class ShopScene : Singleton2Mono<ShopScene>, IJoyStickPanel
             return;
         }
         AudioManager.GetInstance()?.PlayWrong();
-        CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_already_use_rune_word"), GameData.conquerBaseMap?.GetValueOrDefault(GameData.selectedConquer)?.name), 3, false);
+        string? spoken = GameData.conquerBaseMap?.GetValueOrDefault(GameData.selectedConquer)?.name;
+        CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_already_use_rune_word"), spoken), 3, false);
     }
 
     public void OnPropShopClick() => BackpackInit.Show(BackpackType.ePropShop);

@@ -21,7 +21,8 @@ public sealed partial class AudioManager
         return source;
     }
 
-    public void PlayMonsterSound(string name, float volume, float delay = 0) => PlayClip(FindClip(name, GameData.GetSoundMonsterPath), volume, loop: false, delay);
+    public void PlayMonsterSound(string name, float volume, float delay = 0) =>
+        PlayClip(FindClip(name, GameData.GetSoundMonsterPath), volume, loop: false, delay);
 
     /// <summary>Heard to its end even when the scene changes.</summary>
     public void PlayPropSound(string name, float volume = 1, float delay = 0) =>

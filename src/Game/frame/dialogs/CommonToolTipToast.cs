@@ -44,8 +44,10 @@ public sealed class CommonToolTipToast : QVXPanel
         if (isLong) label.Style = label.Style with { Fit = TextFit.Grow, Width = maxWidth };
         back.Size = label.Size + Room;
         var board = GameMacro.PagePlaceOfBoard.Center;
-        bool isOnBoard = !GameScenes.IsLoaded(GameData.GetGorvathShopLevelName()) && !GameScenes.IsLoaded(GameData.GetGorvathGodLevelName()); // there the way down is below
-        Owner.Position = isCentered ? Vector2.Zero : board with { Y = isLong && isOnBoard ? (back.Height - Screen.CanvasHeight) / 2 + 2 * Gap : board.Y };
+        // In the halls the way down is below.
+        bool isInHall = GameScenes.IsLoaded(GameData.GetGorvathShopLevelName()) || GameScenes.IsLoaded(GameData.GetGorvathGodLevelName());
+        float lowest = (back.Height - Screen.CanvasHeight) / 2 + 2 * Gap;
+        Owner.Position = isCentered ? Vector2.Zero : board with { Y = isLong && !isInHall ? lowest : board.Y };
         KeepOff();
         foreach (var tween in back.Owner.All<Tween>())
         {

@@ -146,7 +146,8 @@ public sealed partial class CommonTooltip : Component
     /// <summary>
     /// Asks the player something, or tells it when there is no text for cancelling. The target gets the answer.
     /// </summary>
-    public void ShowHintTip(bool show, string name = "", string detail = "", string confirmBtn = "", string? cancelBtn = null, IHintTarget? target = null, bool isLoss = false) =>
+    public void ShowHintTip(
+        bool show, string name = "", string detail = "", string confirmBtn = "", string? cancelBtn = null, IHintTarget? target = null, bool isLoss = false) =>
         Show<CommonTooltipHint>(show, hint, tip =>
             (tip.mName, tip.mDetail, tip.mConfirmText, tip.mCancelText, tip.target, tip.isLoss) = (name, detail, confirmBtn, cancelBtn, target, isLoss));
 

@@ -133,7 +133,11 @@ public sealed class GameControl : Component
 
     private void ProcessPad()
     {
-        foreach (string button in Buttons) mKeyDownDic[button] = Input.PadDown(button) && (button == JoyStickControl.B || !IsTopNew) ? 1 : 0; // the way back is always open
+        foreach (string button in Buttons)
+        {
+            bool isHeard = button == JoyStickControl.B || !IsTopNew; // the way back is always open
+            mKeyDownDic[button] = Input.PadDown(button) && isHeard ? 1 : 0;
+        }
         foreach (string axis in Axes) mKeyDownDic[axis] = Report(axis);
         if (mPanelList.Count > 0 && !isWithheld) mPanelList[^1].panel.ProcessJoyStickInput();
     }

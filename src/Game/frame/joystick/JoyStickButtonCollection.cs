@@ -76,7 +76,8 @@ public sealed class JoyStickButtonCollection : Component
     /// <summary>The player may change hands at any time.</summary>
     protected override void OnStep()
     {
-        if (GameData.GetUIControlType() != UIControlType.eMouse) Current ??= mButtons.Find(static button => button.IsChosen) ?? mButtons.Find(static button => button.JoyStickIsActive());
+        if (GameData.GetUIControlType() != UIControlType.eMouse)
+            Current ??= mButtons.Find(static button => button.IsChosen) ?? mButtons.Find(static button => button.JoyStickIsActive());
         else if (mCurrent != null) Current = null;
     }
 

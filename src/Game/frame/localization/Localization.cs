@@ -119,7 +119,8 @@ public static class Localization
     {
         string[] columns = IsToolMode
             ? [.. GameMacro.languageName.Where(static id => Read(id) != null)]
-            : [.. Resources.Texts(Folder).Select(static name => name.Split('_')).Where(static parts => parts is [_, _] && parts[0] + "_" == Prefix).Select(static parts => parts[1])];
+            : [.. Resources.Texts(Folder).Select(static name => name.Split('_'))
+                .Where(static parts => parts is [_, _] && parts[0] + "_" == Prefix).Select(static parts => parts[1])];
         if (columns.Length == 0) return false;
         mDictionary.Clear();
         mLanguages = columns;

@@ -12,7 +12,8 @@ public sealed class SceneWindow : Component
     public static SceneWindow? Top => Open.LastOrDefault();
 
     /// <summary>Hidden at first. The holder carries the window's own component.</summary>
-    public static (SceneObject Holder, SceneObject Window) Build(SceneObject scene, string name, float width, float height, string title, Action close, bool hasCloseButton = false)
+    public static (SceneObject Holder, SceneObject Window) Build(
+        SceneObject scene, string name, float width, float height, string title, Action close, bool hasCloseButton = false)
     {
         var holder = scene.AddNode(name, isActive: false);
         holder.Layer = UI.BackpackLayer + 1; // above the battle page

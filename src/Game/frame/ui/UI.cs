@@ -41,11 +41,13 @@ public static partial class UI
         parent.AddNode("line", x, y).Add(new Shade(Color.Hex(0x8b7350, 0.5f), width, 0.7f));
 
     /// <summary>The one choice that matters most on a screen.</summary>
-    public static UIButton AddPlate(this SceneObject parent, string text, float x, float y, Action? clicked = null, float width = 96, float height = ButtonHeight) =>
+    public static UIButton AddPlate(
+        this SceneObject parent, string text, float x, float y, Action? clicked = null, float width = 96, float height = ButtonHeight) =>
         parent.AddTextButton("frame_plate", text, TextKind.Plate, x, y, width, height, clicked);
 
     /// <summary>Any other choice.</summary>
-    public static UIButton AddButton(this SceneObject parent, string text, float x, float y, Action? clicked = null, float width = 96, float height = ButtonHeight) =>
+    public static UIButton AddButton(
+        this SceneObject parent, string text, float x, float y, Action? clicked = null, float width = 96, float height = ButtonHeight) =>
         parent.AddTextButton("frame_button", text, TextKind.Button, x, y, width, height, clicked);
 
     /// <summary>A button that is a picture; the picture table makes its looks with <c>also=hover,pressed,off</c>.</summary>
@@ -113,7 +115,8 @@ public static partial class UI
     }
 
     /// <summary>Takes no click that was on its way when it came up, and shakes then.</summary>
-    public static void AddNewcomer(this SceneObject one, float? seconds = null) => one.Add(new Newcomer { Seconds = seconds, Refused = () => Refuse(one, isSilent: true) });
+    public static void AddNewcomer(this SceneObject one, float? seconds = null) =>
+        one.Add(new Newcomer { Seconds = seconds, Refused = () => Refuse(one, isSilent: true) });
 
     /// <summary>Makes a button the golden one, or one among the others.</summary>
     public static void ShowAsPlate(this UIButton button, bool isPlate)
@@ -122,7 +125,8 @@ public static partial class UI
         button.Owner.Child("label")!.Need<Label>().Look = LettersOf(isPlate ? TextKind.Plate : TextKind.Button).Item2;
     }
 
-    private static UIButton AddTextButton(this SceneObject parent, string frame, string text, TextKind kind, float x, float y, float width, float height, Action? clicked)
+    private static UIButton AddTextButton(
+        this SceneObject parent, string frame, string text, TextKind kind, float x, float y, float width, float height, Action? clicked)
     {
         var plate = parent.AddFrame(frame, x, y, width, height);
         var label = plate.Owner.AddText(text, kind);

@@ -37,7 +37,8 @@ public sealed class CommonTooltipRuneWordsPanel : QVXPanel, IJoyStickPanel
         var window = UI.Window("runewords_window", Width, Height, "cm_rune_words", () => panel.OnCloseBtnClick());
         window.SetParent(root);
         window.AddText("at_rune_words", TextKind.Body, 0, 82);
-        var strip = window.AddNode("strip", 0, 9).Add(new ScrollView { ViewSize = new Vector2(RuneWordUIItem.Width, RuneWordUIItem.Height + 4), IsHorizontal = true, IsVertical = false });
+        var oneWord = new Vector2(RuneWordUIItem.Width, RuneWordUIItem.Height + 4);
+        var strip = window.AddNode("strip", 0, 9).Add(new ScrollView { ViewSize = oneWord, IsHorizontal = true, IsVertical = false });
         panel = root.Add(new CommonTooltipRuneWordsPanel
         {
             carousel = strip.Owner.Add(new Carousel
@@ -48,7 +49,8 @@ public sealed class CommonTooltipRuneWordsPanel : QVXPanel, IJoyStickPanel
                 itemWidth = mItemWidth,
                 isPaged = true,
             }),
-            morvanes = [.. Grades.SelectMany((grade, row) => Kinds.Select((kind, column) => AddStones(window, grade, kind, (row * 3 + column - 4) * 36 + (row - 1) * 12)))],
+            morvanes = [.. Grades.SelectMany((grade, row) => Kinds.Select((kind, column) =>
+                AddStones(window, grade, kind, (row * 3 + column - 4) * 36 + (row - 1) * 12)))],
         });
         panel.carousel.Rested = panel.SelectShown;
         return root;

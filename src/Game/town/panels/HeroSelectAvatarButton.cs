@@ -12,7 +12,8 @@ public sealed class HeroSelectAvatarButton : Component, IPointerTarget
         if (attr is not { baseAttr: var stats } hero) return;
         foreach (var (name, value) in new[]
         {
-            ("hero_lv", hero.level), ("hp", stats.hp), ("mp", stats.magic), ("strength", stats.strength), ("agile", stats.dex), ("intelligence", stats.intelligence), ("endurance", stats.stamina),
+            ("hero_lv", hero.level), ("hp", stats.hp), ("mp", stats.magic),
+            ("strength", stats.strength), ("agile", stats.dex), ("intelligence", stats.intelligence), ("endurance", stats.stamina),
         })
         {
             if (SceneObject.Find(name)?.Get<Label>() is { } label) label.Text = $"{value}";

@@ -30,6 +30,7 @@ public sealed class MainSceneGodSelectButton : Component
         chosen.Owner.SetActive(false);
         var detail = row.AddText("", TextKind.Body, 42 - Width / 2, 0, TextAlign.Left);
         detail.Style = detail.Style with { Size = 8.5f, Fit = TextFit.Shrink, Width = Width - 50, Height = Height - 6 };
-        return row.Add(new MainSceneGodSelectButton { selectedSprite = chosen, iconSprite = row.AddSprite("", 21 - Width / 2, 0, 32, 32), detailLabel = detail });
+        var icon = row.AddSprite("", 21 - Width / 2, 0, 32, 32);
+        return row.Add(new MainSceneGodSelectButton { selectedSprite = chosen, iconSprite = icon, detailLabel = detail });
     }
 }

@@ -20,7 +20,8 @@ public sealed class MainScenePreparePanel : Component
         var props = window.AddNode("props").Add(new MainScenePropPanel
         {
             table = AddList(window, Left, 0, 206, new Vector2(0, MainScenePropSelectButton.OfferHeight + 4)),
-            selectPropList = [.. Enumerable.Range(0, GameMacro.propSlotNum).Select(place => MainScenePropSelectButton.BuildPlace(window, Right + (place - 1) * 48, -58))],
+            selectPropList = [.. Enumerable.Range(0, GameMacro.propSlotNum)
+                .Select(place => MainScenePropSelectButton.BuildPlace(window, Right + (place - 1) * 48, -58))],
             switchButton = window.AddButton("cm_prepare_switch", Right, -96, () => panel.propPanel.OnSwitchClick(), 136),
         });
         foreach (var place in props.selectPropList) place.propPanel = props;
