@@ -5,7 +5,7 @@ namespace Gorvath;
 /// <summary>
 /// A skill that lasts rounds. It lives in the <see cref="Actor.autoworkList"/> of its target and takes itself out when it ends.
 /// A rule class overrides <see cref="Init"/> or <see cref="DoWork"/> to apply its effect, which sets <see cref="isUsed"/>, and
-/// <see cref="EndWork"/> to take it back. README.md beside it shows how.
+/// <see cref="EndWork"/> to take it back. skills/README.md shows how.
 /// </summary>
 public abstract partial class SkillBase : AutoWorkBase
 {
