@@ -23,6 +23,7 @@ public sealed partial class ContinuedRunTests : SavedGameTest
         (Copies(), "copies of rows, windows, and what is counted since the program has started"),
         (Souls(), "a hero who can't die has a bottle that is always full"),
         (Gifts(), "stats have what was given, so that who gave it is not asked again"),
+        (Order(), "items are put on again in the order of their places"),
         (Bonuses(), "what a fight only lends is kept for whoever leaves by himself"),
     ];
 
@@ -133,6 +134,9 @@ public sealed partial class ContinuedRunTests : SavedGameTest
 
     [GeneratedRegex(@"^hero\.(attrAffixList|autoworkList|godDebuffSkillList)")]
     private static partial Regex Gifts();
+
+    [GeneratedRegex(@"^GameData\.levelAutoWorkList\[\d+\]\.attr\.(affixName|id|price)$")]
+    private static partial Regex Order();
 
     [GeneratedRegex(@"^hero\.dmg(All|Phy|Mag)Buff$")]
     private static partial Regex Bonuses();
