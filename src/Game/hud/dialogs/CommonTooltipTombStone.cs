@@ -41,8 +41,8 @@ public sealed class CommonTooltipTombStone : CommonTooltipPanelBase
     {
         base.Begin();
         var hero = Hero.GetCurHero();
-        ShowGift(hpLabel, mHp, hero is not null && hero.IsFullHp());
-        ShowGift(mpLabel, mMp, hero is not null && hero.IsFullMp());
+        ShowGift(hpLabel, hero is { CanHeal: false } ? 0 : mHp, hero is not null && hero.IsFullHp());
+        ShowGift(mpLabel, hero is { CanGainMana: false } ? 0 : mMp, hero is not null && hero.IsFullMp());
         Show(slot1, mEquipAttr1);
         Show(slot2, mEquipAttr2);
         grid.Reposition();
@@ -93,7 +93,7 @@ public sealed class CommonTooltipTombStone : CommonTooltipPanelBase
 
     /// <summary>Nobody has to spend it without knowing that it would be wasted.</summary>
     private static void ShowGift(Label label, int points, bool isFull) =>
-        (label.Text, label.Color) = isFull ? (Localization.Get("at_reward_full"), UI.Worse) : ($"+{points}", Color.White);
+        (label.Text, label.Color) = isFull ? (Localization.Get("at_reward_full"), UI.Worse) : ($"+{points}", points > 0 ? Color.White : UI.Worse);
 
     private static bool Exists(EquipAttribute? item) => item is { slot: not EquipSlot.eUnknow };
 
