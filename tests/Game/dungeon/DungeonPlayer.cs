@@ -174,13 +174,18 @@ internal sealed partial class DungeonPlayer
 
     private void GoBack()
     {
-        if (GameData.GetLayerByName(BoardLayer.Things)!.All<SubSceneGate>().FirstOrDefault() is { } gate)
+        for (int tries = 0; tries < 3 && GameData.curSceneType != SceneType.eMain; tries++)
         {
-            World.Run(2); // it looks after the board now and then
-            AnswerDialogs();
-            Press(gate.Owner);
+            if (GameData.GetLayerByName(BoardLayer.Things)!.All<SubSceneGate>().FirstOrDefault() is { } gate)
+            {
+                World.Run(2); // it looks after the board now and then
+                AnswerDialogs();
+                Talk(); // somebody may have a story for him just now
+                Press(gate.Owner);
+            }
+            World.RunUntil(static () => GameData.curSceneType == SceneType.eMain || EventDialogueUI.IsTalking, 12);
         }
-        if (!World.RunUntil(static () => GameData.curSceneType == SceneType.eMain, 12)) throw Stuck("has a side level without a way back");
+        if (GameData.curSceneType != SceneType.eMain) throw Stuck("has a side level without a way back");
         World.Run(0.5f);
     }
 
