@@ -35,11 +35,7 @@ public sealed class MainSceneAboutUs : JoyStickComponent, IJoyStickPanel
         var (holder, window) = SceneWindow.Build(scene, "about_panel", Width, Height, "cm_credits", () => panel.OnBackBtnClick());
         var view = window.AddNode("view", -8, 2).Add(new ScrollView { ViewSize = new Vector2(TextWidth + 10, TextHeight) });
         view.Owner.AddNode("content").AddParagraph(string.Format(Localization.Get("at_credits"), Names), TextKind.Body, 0, 0, TextWidth, TextAlign.Center);
-        var slider = window.AddSlider(Width / 2 - 22, 2, TextHeight - 16, share =>
-        {
-            if (share != view.Share.Y) view.Share = new Vector2(0, share);
-        });
-        slider.Owner.Rotation = -90; // begins above
+        var slider = window.AddScrollBar(view, Width / 2 - 22, 2, TextHeight - 16);
         return panel = holder.Add(new MainSceneAboutUs
         {
             view = view,

@@ -16,6 +16,17 @@ public static partial class UI
         return groove.Add(new Slider { Changed = changed });
     }
 
+    /// <summary>Beside a long text: moves it from top to bottom. Whoever shows it follows the wheel with its value.</summary>
+    public static Slider AddScrollBar(this SceneObject parent, ScrollView view, float x, float y, float length)
+    {
+        var bar = parent.AddSlider(x, y, length, share =>
+        {
+            if (share != view.Share.Y) view.Share = new Vector2(0, share);
+        });
+        bar.Owner.Rotation = -90; // begins above
+        return bar;
+    }
+
     /// <summary>A line that the player types.</summary>
     public static TextField AddField(this SceneObject parent, float x, float y, float width, int maxLength = 64)
     {

@@ -64,11 +64,7 @@ public sealed class CommonTooltipMonster : CommonTooltipPanelBase
         var list = window.AddNode("abilities", ListX, top - ListHeight / 2);
         var content = list.AddNode("content", -ListWidth / 2);
         var view = list.Add(new ScrollView { ViewSize = new Vector2(ListWidth, ListHeight) });
-        var slider = window.AddSlider(ListX + ListWidth / 2 + 3, top - ListHeight / 2, ListHeight - 8, share =>
-        {
-            if (share != view.Share.Y) view.Share = new Vector2(0, share);
-        });
-        slider.Owner.Rotation = -90; // begins above
+        var slider = window.AddScrollBar(view, ListX + ListWidth / 2 + 3, top - ListHeight / 2, ListHeight - 8);
         Label AddStat(LocalizationType name, int row) => window.AddValue(name, Left + 2, Left + PictureSize - 2, top - PictureSize - 11 - 13.3f * row);
         window.Add(new CommonTooltipMonster
         {

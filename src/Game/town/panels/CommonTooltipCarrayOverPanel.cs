@@ -46,11 +46,7 @@ public sealed class CommonTooltipCarrayOverPanel : QVXPanel, IJoyStickPanel
         money.Look = money.Look with { Color = UI.Money };
         var view = window.AddNode("view", -10, -17).Add(new ScrollView { ViewSize = new Vector2(2 * CarryOverUIItem.Width + Gap + 6, ViewHeight) });
         var rows = view.Owner.AddNode("content").AddNode("table");
-        var slider = window.AddSlider(Width / 2 - 22, -17, ViewHeight - 16, share =>
-        {
-            if (share != view.Share.Y) view.Share = new Vector2(0, share);
-        });
-        slider.Owner.Rotation = -90; // begins above
+        var slider = window.AddScrollBar(view, Width / 2 - 22, -17, ViewHeight - 16);
         return (panel = root.Add(new CommonTooltipCarrayOverPanel
         {
             scroll = view,

@@ -17,11 +17,7 @@ public sealed class AchievementsPanel : CommonTooltipPanelBase
     {
         var window = UI.Window("achievements", Width, Height, "cm_achievements", static () => CommonTooltip.Instance?.ShowAchievements(false));
         var list = window.AddNode("list", -8, -18).Add(new ScrollView { ViewSize = new Vector2(Width - 32, ListHeight) });
-        var slider = window.AddSlider(Width / 2 - 15, -18, ListHeight - 8, share =>
-        {
-            if (share != list.Share.Y) list.Share = new Vector2(0, share);
-        });
-        slider.Owner.Rotation = -90; // begins above
+        var slider = window.AddScrollBar(list, Width / 2 - 15, -18, ListHeight - 8);
         window.Add(new AchievementsPanel
         {
             list = list,
