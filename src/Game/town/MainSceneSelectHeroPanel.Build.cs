@@ -37,7 +37,7 @@ public sealed partial class MainSceneSelectHeroPanel
         var text = detail.Owner.AddNode("content");
         var price = window.AddNode("price", 173, -142);
         var buy = price.AddButton("cm_buy_hero", 0, 0, () => panel.OnBuyHeroBtnClick(), 110, 24);
-        buy.Owner.Child("label")!.Position = new Vector2(-20, 0);
+        UI.LabelOf(buy).Owner.Position = new Vector2(-20, 0);
         buy.Owner.AddSprite("coin", 15, 0, 12, 12);
         var locked = window.AddFrame("frame_button_off", 173, -142, 110, 24);
         locked.Owner.AddText("cm_hero_locked", TextKind.Small);

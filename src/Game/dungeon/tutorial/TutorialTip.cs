@@ -79,7 +79,7 @@ public sealed partial class TutorialTip : JoyStickComponent, IJoyStickPanel
         mNextBtnClose = isNextClose;
         detailLabel.Text = text;
         nextBtn.Owner.SetActive(isNext);
-        nextBtn.Owner.Child("label")!.Need<Label>().Localize(IsLast ? "cm_stay" : "tt_next");
+        UI.LabelOf(nextBtn).Localize(IsLast ? "cm_stay" : "tt_next");
         overBtn.Owner.SetActive(IsLast);
         float buttons = isNext || IsLast ? 30 : 0, height = detailLabel.Size.Y + 2 * Padding + buttons;
         detailLabelBg.Height = height;

@@ -35,9 +35,9 @@ public sealed class CommonTooltipHint : CommonTooltipPanelBase
         {
             nameLabel = window.AddText("", TextKind.Title),
             detailLabel = window.AddParagraph("", TextKind.Story, 0, 0, TextWidth, TextAlign.Center),
-            singleBtnLabel = LabelOf(ok),
-            twoBtnFirstLabel = LabelOf(confirm),
-            twoBtnSecondLabel = LabelOf(cancel),
+            singleBtnLabel = UI.LabelOf(ok),
+            twoBtnFirstLabel = UI.LabelOf(confirm),
+            twoBtnSecondLabel = UI.LabelOf(cancel),
             singleOkBtn = ok.Owner.Add(new CommonTooltipButtons { clickMethod = static button => button.OnHintOkClick() }),
             confirmBtn = confirm.Owner.Add(new CommonTooltipButtons { clickMethod = static button => button.OnHintOkClick() }),
             cancelBtn = cancel.Owner.Add(new CommonTooltipButtons { clickMethod = static button => button.OnHintCancelClick() }),
@@ -95,6 +95,4 @@ public sealed class CommonTooltipHint : CommonTooltipPanelBase
         foreach (var button in (CommonTooltipButtons[])[singleOkBtn, confirmBtn, cancelBtn])
             button.Owner.Position = button.Owner.Position with { Y = 22 - top };
     }
-
-    private static Label LabelOf(UIButton button) => button.Owner.Child("label")!.Need<Label>();
 }

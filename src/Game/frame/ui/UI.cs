@@ -118,11 +118,14 @@ public static partial class UI
     public static void AddNewcomer(this SceneObject one, float? seconds = null) =>
         one.Add(new Newcomer { Seconds = seconds, Refused = () => Refuse(one, isSilent: true) });
 
+    /// <summary>The words on a plate or a button.</summary>
+    public static Label LabelOf(UIButton button) => button.Owner.Child("label")!.Need<Label>();
+
     /// <summary>Makes a button the golden one, or one among the others.</summary>
     public static void ShowAsPlate(this UIButton button, bool isPlate)
     {
         button.NormalSprite = isPlate ? "frame_plate" : "frame_button";
-        button.Owner.Child("label")!.Need<Label>().Look = LettersOf(isPlate ? TextKind.Plate : TextKind.Button).Item2;
+        LabelOf(button).Look = LettersOf(isPlate ? TextKind.Plate : TextKind.Button).Item2;
     }
 
     private static UIButton AddTextButton(

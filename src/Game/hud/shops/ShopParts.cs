@@ -48,7 +48,7 @@ internal static class ShopParts
     {
         float width = GameData.IsIOS169 ? Columns * Step - 6 : 96; // words need more room than two offers
         var button = window.AddButton("cm_shop_refresh", -142 + width / 2, 105, clicked, width, 16);
-        var label = button.Owner.Child("label")!.Need<Label>();
+        var label = UI.LabelOf(button);
         (label.Owner.Position, label.Style) = (new Vector2(-16, 0), label.Style with { Size = 8.5f, Width = width - 42 });
         button.Owner.AddSprite("mark_coin", width / 2 - 29, 0, 10, 10);
         var price = button.Owner.AddText("", TextKind.Value, width / 2 - 22, 0, TextAlign.Left).Sized(8.5f);

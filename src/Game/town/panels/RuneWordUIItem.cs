@@ -61,7 +61,7 @@ public sealed class RuneWordUIItem : Component, IPointerTarget, IHintTarget
             costLabel = cost,
             scroeLabel = row.AddText("", TextKind.Value, 8, -40),
             button = use,
-            buttonLabel = use.Owner.Child("label")!.Need<Label>(),
+            buttonLabel = UI.LabelOf(use),
             needMorvaneSprite = [.. Enumerable.Range(0, MostStones).Select(place => row.AddSprite("", Left + 40 + place * 19, -40, 17, 17))],
         });
         use.Clicked = made.OnBtnClick;

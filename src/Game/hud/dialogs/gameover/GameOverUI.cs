@@ -67,7 +67,7 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
         Owner.SetActive(true);
         foreach (var late in (SceneObject[])[newHighScore, modeFactorLabel.Owner, runewordsFactorLabel.Owner, endBtn.Owner]) late.SetActive(false);
         OfferMore(false);
-        endBtn.Owner.Child("label")!.Need<Label>().Localize(IsLesson ? "cm_to_town" : "cm_next_run");
+        UI.LabelOf(endBtn).Localize(IsLesson ? "cm_to_town" : "cm_next_run");
 
         var run = DataStatistics.total;
         DataStatistics.SubTotal();
