@@ -103,7 +103,6 @@ public sealed class CommonTooltipLoading : QVXPanel
         }
         catch (Exception e)
         {
-            Log.Error("The change of scene", e);
             ExceptionManager.ErrorTigger(e);
         }
     }

@@ -53,8 +53,7 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
         isWarned = true;
         AudioManager.GetInstance()?.PlayWrong();
         Tell("at_exit_unsaved");
-        Owner.SetActive(false); // it opens anew: the second click of a quick hand is no answer
-        Owner.SetActive(true);
+        Owner.Need<Newcomer>().Begin(); // the second click of a quick hand is no answer
     }
 
     public void OnCloseClick() => Answer(1);

@@ -55,9 +55,10 @@ public sealed class DungeonRewardButton : UISelectButton, IJoyStickButton
     {
         lack = LackOf(type);
         var (has, most) = shown = Points(type);
-        stockLabel.Text = IsFull(type) ? Localization.Get("at_reward_full") : most > 0 ? $"{has}/{most}" : string.Format(Localization.Get("at_reward_purse"), Gold);
-        stockLabel.Color = IsUseless(type) ? UI.Worse : UI.Sand;
-        icon.Color = IsUseless(type) ? Useless : Color.White;
+        bool isFull = IsFull(type), isUseless = isFull || lack != null;
+        stockLabel.Text = isFull ? Localization.Get("at_reward_full") : most > 0 ? $"{has}/{most}" : string.Format(Localization.Get("at_reward_purse"), Gold);
+        stockLabel.Color = isUseless ? UI.Worse : UI.Sand;
+        icon.Color = isUseless ? Useless : Color.White;
     }
 
     private static (int Has, int Most) Points(BonusType type) => Hero.GetCurHero() is not { } hero ? default : type switch
