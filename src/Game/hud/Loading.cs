@@ -6,10 +6,10 @@ namespace Gorvath;
 public sealed class Loading : Component
 {
     public static void GotoMainScene(OnChangeSceneBefore? before) =>
-        CommonTooltip.Instance?.ShowLoading(GameData.GetMainLevelName(), true, true, before);
+        CommonTooltip.Instance?.ShowLoading(GameData.GetMainLevelName(), before: before);
 
     public static void GotoShopScene(OnChangeSceneBefore? before) =>
-        CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathShopLevelName(), true, true, before);
+        CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathShopLevelName(), before: before);
 
     /// <summary>Leaves the run. Called behind the curtain to the town.</summary>
     public static void QuitAll()

@@ -48,7 +48,7 @@ public sealed class GameLogoScene : JoyStickComponent, IJoyStickPanel, IHintTarg
     public void OnEnterClick()
     {
         if (SteamWork.Obstacle != "") TellFindings();
-        else CommonTooltip.Instance?.ShowLoading(GameData.GetMainLevelName(), closeWallAnimate: true, openWallAnimate: true, LoadData);
+        else CommonTooltip.Instance?.ShowLoading(GameData.GetMainLevelName(), before: LoadData);
     }
 
     public void ProcessJoyStickInput()

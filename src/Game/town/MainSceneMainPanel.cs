@@ -130,7 +130,7 @@ public sealed class MainSceneMainPanel : JoyStickComponent, IJoyStickPanel, IHin
         buttonCollection.Reset();
     }
 
-    private static void GoTo(string scene) => CommonTooltip.Instance?.ShowLoading(scene, closeWallAnimate: true, openWallAnimate: true, null);
+    private static void GoTo(string scene) => CommonTooltip.Instance?.ShowLoading(scene);
 
     /// <summary>Words alone, but for the one that matters most; the others get their ground under the pointer.</summary>
     private static UIButton AddEntry(SceneObject column, string text, Action clicked, bool isPlate = false)

@@ -74,7 +74,7 @@ public sealed class ShopScene : Singleton2Mono<ShopScene>, IJoyStickPanel
 
     public void OnCarryOverClick() => CommonTooltip.Instance?.ShowCarryOverPanel(true);
 
-    public void OnExitClick() => CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathGodLevelName(), closeWallAnimate: true, openWallAnimate: true, null);
+    public void OnExitClick() => CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathGodLevelName());
 
     public void ProcessJoyStickInput()
     {

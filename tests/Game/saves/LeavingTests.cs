@@ -172,7 +172,7 @@ public sealed class LeavingTests : SavedGameTest
     public void The_close_button_is_heard_behind_the_doors()
     {
         Start();
-        CommonTooltip.Instance!.ShowLoading(GameData.GetGorvathShopLevelName(), true, true, null);
+        CommonTooltip.Instance!.ShowLoading(GameData.GetGorvathShopLevelName());
         World.Run(0.5f);
         App.RequestClose();
         Assert.True(Reaches(GameData.GetGorvathShopLevelName()));

@@ -25,7 +25,7 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
     }
 
     public static void GotoLevel(int level, OnChangeSceneBefore? before = null) =>
-        CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathLevelName(), true, true, () =>
+        CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathLevelName(), before: () =>
         {
             SideView.Leave(); // what follows counts the monsters of the floor
             LightPunishFx.Settle();

@@ -140,7 +140,7 @@ public sealed partial class CommonTooltip : Component
     }
 
     /// <summary>Changes the scene behind closed doors; does nothing while they are already moving.</summary>
-    public void ShowLoading(string levelName, bool closeWallAnimate, bool openWallAnimate, OnChangeSceneBefore? before) =>
+    public void ShowLoading(string levelName, bool closeWallAnimate = true, bool openWallAnimate = true, OnChangeSceneBefore? before = null) =>
         loading.Show(levelName, closeWallAnimate, openWallAnimate, before);
 
     /// <summary>
@@ -153,8 +153,9 @@ public sealed partial class CommonTooltip : Component
 
     /// <summary>The usual question.</summary>
     /// <param name="isLoss">Whoever confirms gives something up for good: the golden answer is the other one.</param>
-    public void Ask(string question, IHintTarget target, bool isLoss = false) =>
-        ShowHintTip(true, Localization.Get("cm_tip"), question, Localization.Get("cm_confirm"), Localization.Get("cm_cancel"), target, isLoss);
+    /// <param name="answer">Stands on the button that confirms.</param>
+    public void Ask(string question, IHintTarget target, bool isLoss = false, string answer = "cm_confirm") =>
+        ShowHintTip(true, Localization.Get("cm_tip"), question, Localization.Get(answer), Localization.Get("cm_cancel"), target, isLoss);
 
     protected override void OnCreated()
     {

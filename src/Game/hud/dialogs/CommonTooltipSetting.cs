@@ -156,7 +156,7 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
     /// <summary>The run is given up for a new one.</summary>
     public void OnRestartBtnClick()
     {
-        if (GameData.curSceneType == SceneType.eTutorial) CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathTutorialLevelName(), true, true, null);
+        if (GameData.curSceneType == SceneType.eTutorial) CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathTutorialLevelName());
         else if (HasMuchToLose) Ask(Question.Restart, "at_really_want_to_restart");
         else Hero.Restart(false, null);
         UnShow();
@@ -198,7 +198,7 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
     {
         mHintCallBackIndex = about;
         string answer = about switch { Question.Town => "cm_to_town", Question.Restart => "cm_restart", _ => "cm_confirm" };
-        CommonTooltip.Instance?.ShowHintTip(true, Localization.Get("cm_tip"), Localization.Get(text), Localization.Get(answer), Localization.Get("cm_cancel"), this, isLoss: about == Question.Restart);
+        CommonTooltip.Instance?.Ask(Localization.Get(text), this, isLoss: about == Question.Restart, answer);
     }
 
     /// <summary>The window grows downward for the ways out, and stays in the middle.</summary>

@@ -13,5 +13,5 @@ public sealed class HeroSelectButton : CommonClickButton<HeroSelectButton>
         Leave();
     }
 
-    private static void Leave() => CommonTooltip.Instance?.ShowLoading(GameData.GetMainLevelName(), closeWallAnimate: true, openWallAnimate: true, null);
+    private static void Leave() => CommonTooltip.Instance?.ShowLoading(GameData.GetMainLevelName());
 }

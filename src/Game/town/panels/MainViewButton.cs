@@ -14,8 +14,7 @@ public sealed class MainViewButton : CommonClickButton<MainViewButton>
 
     public static void OnBacktoMainPanelClick() => Fade(from: "mainbg2", to: "mainbg");
 
-    public static void OnSwitchHeroClick() =>
-        CommonTooltip.Instance?.ShowLoading(HeroSelectScene.LevelName, closeWallAnimate: true, openWallAnimate: true, null);
+    public static void OnSwitchHeroClick() => CommonTooltip.Instance?.ShowLoading(HeroSelectScene.LevelName);
 
     public static void OnFeedbackButtonClick()
     {

@@ -11,8 +11,8 @@ public sealed class CurtainTests : WholeGameTest
     {
         Begin(GameData.GetMainLevelName());
         int calls = 0;
-        Dialogs.ShowLoading(GameData.GetGameLogoLevelName(), closeWallAnimate: true, openWallAnimate: true, () => calls++);
-        Dialogs.ShowLoading(GameData.GetCartoonLevelName(), closeWallAnimate: true, openWallAnimate: true, () => calls += 10);
+        Dialogs.ShowLoading(GameData.GetGameLogoLevelName(), before: () => calls++);
+        Dialogs.ShowLoading(GameData.GetCartoonLevelName(), before: () => calls += 10);
         Assert.True(Reaches(GameData.GetGameLogoLevelName()));
         Assert.Equal(1, calls);
     }
@@ -21,7 +21,7 @@ public sealed class CurtainTests : WholeGameTest
     public void The_doors_open_again_whatever_fails()
     {
         Begin(GameData.GetMainLevelName());
-        Dialogs.ShowLoading("nowhere", closeWallAnimate: true, openWallAnimate: true, static () => throw new InvalidOperationException("stumbled"));
+        Dialogs.ShowLoading("nowhere", before: static () => throw new InvalidOperationException("stumbled"));
         World.Run(5);
         Assert.False(Dialogs.loading.isShowingLoading);
         Assert.Contains(Errors, static line => line.Contains("stumbled"));

@@ -148,7 +148,7 @@ public sealed class BackpackTests : HudTest
         Window.itemSlotList[2].OnHintButtonClick(0);
         Assert.Equal((gold + helmet.GetPrice(), null), (GameData.userProperty.goldCoins, hero.itemList[2]));
 
-        CommonTooltip.Instance!.ShowLoading(GameData.GetGorvathLevelName(), true, true, null);
+        CommonTooltip.Instance!.ShowLoading(GameData.GetGorvathLevelName());
         World.Run(3);
         Assert.False(BackpackInit.isOpen);
         BackpackInit.Show(BackpackType.eBackpack);
