@@ -11,7 +11,7 @@ public abstract partial class Actor
     /// <summary>Seconds before the first number, when others come first.</summary>
     protected virtual float InfoDelay => 0;
 
-    internal static readonly Color Harm = Color.Hex(0xff7a68), Healing = Color.Hex(0x8cec8a);
+    internal static readonly Color Harm = UI.Worse, Healing = UI.Better;
 
     public readonly Queue<InfoShowObject> infoQueue = new();
 

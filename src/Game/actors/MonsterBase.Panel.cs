@@ -8,8 +8,6 @@ public abstract partial class MonsterBase
 {
     private const int BehindMonster = -1;
 
-    private static readonly Color Worse = Color.Hex(0xff7a68), Better = Color.Hex(0x8cec8a);
-
     public required Label hpComponent, dmgComponent, armorComponent;
     public required Sprite avatarComponent, attackTypeComponent, hpSprite, dmgSprite, bgComponent, armorBgComponent;
 
@@ -182,7 +180,7 @@ public abstract partial class MonsterBase
         hpComponent.Color = Tint(ActorDebuffState.eHpDown, ActorBuffState.eHpUp);
     }
 
-    private Color Tint(ActorDebuffState worse, ActorBuffState better) => IsHasDebuffState(worse) ? Worse : IsHasBuffState(better) ? Better : Color.White;
+    private Color Tint(ActorDebuffState worse, ActorBuffState better) => IsHasDebuffState(worse) ? UI.Worse : IsHasBuffState(better) ? UI.Better : Color.White;
 
     private static string Note(string detail)
     {
@@ -208,7 +206,8 @@ public abstract partial class MonsterBase
     /// <summary>Its card tells the rule; here stands what the rule comes to now.</summary>
     private void ShowLastBlow()
     {
-        int times = dmgSprite.Owner.IsActive && !IsInAllAffixLoseStatus() && diedAffixList.Find(static affix => affix is LastBlowAffixBase) is LastBlowAffixBase last ? last.Times : 0;
+        bool isAble = dmgSprite.Owner.IsActive && !IsInAllAffixLoseStatus();
+        int times = isAble && diedAffixList.Find(static affix => affix is LastBlowAffixBase) is LastBlowAffixBase last ? last.Times : 0;
         if (times == 0)
         {
             lastBlow?.Destroy();
@@ -216,7 +215,7 @@ public abstract partial class MonsterBase
             return;
         }
         lastBlow ??= SkillFxManager.ShowLastBlow(this);
-        if (lastBlow?.GetBelow<Label>() is { } label) label.Text = $"{Hero.GetCurHero()?.TakeExtraDmg(AttackMode.ePhysicalAttack, ownDamage * times)}";
+        if (lastBlow?.GetBelow<Label>() is { } label) label.Text = $"{ownDamage * times}"; // here nothing comes on top
     }
 
     private void FollowStats()

@@ -43,7 +43,8 @@ public sealed class PowerTests : AffixTest
     {
         var (fallen, one) = (Add(), Add(type));
         one.baseAttr.damage = 9;
-            one.InitAttr(isReset: true, isInitEquip: false, isInitBase: false);
+        one.InitAttr(isReset: true, isInitEquip: false, isInitBase: false);
+        Me.takeDmgAllDebuff = 4; // adds to blows, not to this one
         GameData.skullInfo![0, 0] = true;
         Kill(fallen);
         World.Run(0.5f);
