@@ -16,8 +16,8 @@ public partial class GridBase
         if (About is { } key) CommonTooltip.Instance?.ShowBattleItem(true, Localization.Get(key), Detail, Picture);
     }
 
-    /// <summary>The answer to a left click on what has no use.</summary>
-    protected void TellUseless(string? words)
+    /// <summary>The answer to a left click that does nothing, and the reason.</summary>
+    protected void Refuse(string? words)
     {
         UI.Refuse(Owner);
         if (!string.IsNullOrEmpty(words)) CommonTooltip.Instance?.ShowToast(words, 3, false);

@@ -37,7 +37,7 @@ public sealed class TombStone : GridBase
     public void TakeAway()
     {
         RemoveOccupancy();
-        GameData.AddUsableGrid(matrixPos);
+        FreeCell();
         Owner.Destroy();
     }
 

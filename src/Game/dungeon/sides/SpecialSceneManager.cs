@@ -50,8 +50,7 @@ public static partial class SpecialSceneManager
     }
 
     /// <summary>One kind of monster fills the floor.</summary>
-    public static bool IsMonsterRoom() => curSpecialScene?.type is SpecialSceneType.eWitch or SpecialSceneType.eSniper or SpecialSceneType.eOgre
-        or SpecialSceneType.eSkeletonArcher or SpecialSceneType.eScaryPumpkin or SpecialSceneType.ePlagueCannianthus;
+    public static bool IsMonsterRoom() => curSpecialScene is { } theme && Dwellers.ContainsKey(theme.type);
 
     public static void InitPreMap()
     {

@@ -24,7 +24,7 @@ public sealed class ConquerItem : GridBase
         SteamWork.SmallSaveCloudData();
         Owner.SetActive(false);
         RemoveOccupancy();
-        GameData.AddUsableGrid(matrixPos);
+        FreeCell();
         AudioManager.GetInstance()?.PlayPropGetSound();
         CommonTooltip.Instance?.ShowToast(Localization.Get("at_get_conquer"), 3, false);
     }

@@ -8,6 +8,9 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
 {
     private const float LeastHeight = 31, TextPlace = 26, CostWidth = 52;
 
+    /// <summary>The words of an answer that can't be given now.</summary>
+    private static readonly Color Faint = Color.Hex(0x9288a2);
+
     /// <summary>Everything that an answer can cost: its picture, and what is said when it is missing.</summary>
     private static readonly Dictionary<string, (string Icon, string Lack)> Costs = new()
     {
@@ -60,7 +63,7 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
         if (step is null) return;
         bool isFree = button.IsUsable = values.IsMet(step.terms);
         textLabel.Text = values.Fill(textIn(step.texts)) + warning;
-        textLabel.Look = textLabel.Look with { Color = isFree ? UI.Cream : Color.Hex(0x9288a2) };
+        textLabel.Look = textLabel.Look with { Color = isFree ? UI.Cream : Faint };
         var prices = step.terms.Where(static term => term.Sign == ">=").ToList();
         var price = prices.FirstOrDefault(term => !values.IsMet(term), prices.FirstOrDefault()); // what is missing tells more
         cost = price.Left ?? "";
@@ -93,7 +96,7 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
     {
         button.HoverSprite = isFocused ? "" : "frame_answer";
         button.NormalSprite = isFocused ? "frame_plate" : "frame_answer";
-        numberLabel.Color = !button.IsUsable ? Color.Hex(0x9288a2) : isFocused ? UI.Cream : UI.Sand;
+        numberLabel.Color = !button.IsUsable ? Faint : isFocused ? UI.Cream : UI.Sand;
         costLabel.Color = !button.IsUsable ? UI.Worse : isFocused ? UI.Cream : UI.Money;
         foreach (var label in (Label[])[numberLabel, textLabel, costLabel]) label.Look = label.Look with { Outline = isFocused ? 0.7f : 0 }; // as on every golden plate
     }

@@ -16,8 +16,7 @@ public sealed class Equip : GridBase
         if (isInSlot || attr is null || Hero.GetCurHero() is not { } hero) return;
         if (hero.GetEmptyItemCount() == 0)
         {
-            UI.Refuse(Owner);
-            CommonTooltip.Instance?.ShowToast(Localization.Get("at_not_enough_backpack_slot"), 3, false);
+            Refuse(Localization.Get("at_not_enough_backpack_slot"));
             return;
         }
         Owner.SetActive(false);

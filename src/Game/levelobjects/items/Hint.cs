@@ -15,7 +15,7 @@ public sealed class Hint : GridBase
             hint.UpdateShowState(true);
         }
         Owner.SetActive(false);
-        GameData.AddUsableGrid(matrixPos);
+        FreeCell();
         AudioManager.GetInstance()?.PlayGetHintSound(RustleDelay);
     }
 

@@ -28,7 +28,7 @@ public sealed class PropItem : GridBase
         {
             AudioManager.GetInstance()?.PlayPropGetSound();
             Owner.SetActive(false);
-            GameData.AddUsableGrid(matrixPos);
+            FreeCell();
         }
         else if (PropUIManager.ReplaceProp(propAttr) is { } dropped)
         {

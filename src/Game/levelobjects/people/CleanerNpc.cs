@@ -11,14 +11,14 @@ public sealed class CleanerNpc : GridBase
 
     public override void OnLeftClick()
     {
-        var left = GodAttribute.curGod;
-        if (left is null) UI.Refuse(Owner);
-        else
+        if (GodAttribute.curGod is not { } left)
         {
-            left.BetrayalByNoDebuff();
-            AudioManager.GetInstance()?.PlayCurseCleannerUse();
+            Refuse(Localization.Get("at_no_god_to_leave"));
+            return;
         }
-        CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get(left is null ? "at_no_god_to_leave" : "at_god_left"), left?.name), 3, false);
+        left.BetrayalByNoDebuff();
+        AudioManager.GetInstance()?.PlayCurseCleannerUse();
+        CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_god_left"), left.name), 3, false);
     }
 
     protected override void OnStarted() => OpenAround();

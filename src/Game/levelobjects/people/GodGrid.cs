@@ -19,8 +19,7 @@ public sealed class GodGrid : GridBase, IGodBoxTarget
         bool isOwn = god.type == GodAttribute.curGod?.type;
         if (used || god.isBetrayal || isOwn)
         {
-            UI.Refuse(Owner);
-            Toast(isOwn ? "at_god_is_yours" : "at_god_remembers", god.name);
+            Refuse(string.Format(Localization.Get(isOwn ? "at_god_is_yours" : "at_god_remembers"), god.name));
             return;
         }
         CommonTooltip.Instance?.ShowGodBox(true, god.spriteName, $"[93AEBA]{god.detail}\n\n{god.buffList.FirstOrDefault()?.detail}[-]{TellRevenge("\n\n")}", 0, this);

@@ -9,8 +9,7 @@ public sealed class Tattooist : GridBase
     {
         if (GodAttribute.curGod is null)
         {
-            UI.Refuse(Owner);
-            CommonTooltip.Instance?.ShowToast(Localization.Get("at_no_god_bless_you"), 3, false);
+            Refuse(Localization.Get("at_no_god_bless_you"));
             return;
         }
         NpcManager.preAppearMap.Keep();

@@ -7,7 +7,7 @@ public sealed class FloorBroken() : TerrainItem(TerrainType.eChasm)
 {
     private const float FallSeconds = 0.6f;
 
-    public override void OnLeftClick() => TellUseless(Localization.Get("bt_floor_broken_detail"));
+    public override void OnLeftClick() => Refuse(Localization.Get("bt_floor_broken_detail"));
 
     public override void OnRightClick() =>
         CommonTooltip.Instance?.ShowHintTip(true, Localization.Get("bt_floor_broken"), Localization.Get("bt_floor_broken_detail"), Localization.Get("cm_confirm"));

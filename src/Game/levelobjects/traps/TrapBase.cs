@@ -25,7 +25,7 @@ public abstract class TrapBase : GridBase
     /// <summary>A perk lets the hero step over some traps.</summary>
     public static bool IsImmune() => CommonUtils.CheckRate(GameData.isBanCarryover ? 0 : GameData.extraTrapImmuneRate);
 
-    public override void OnLeftClick() => TellUseless(trapAttr?.detail);
+    public override void OnLeftClick() => Refuse(trapAttr?.detail);
 
     public override void OnRightClick()
     {
