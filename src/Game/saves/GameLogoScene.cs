@@ -5,8 +5,6 @@ namespace Gorvath;
 /// <summary>The title. Its button closes the doors, and the game's data is read behind them.</summary>
 public sealed class GameLogoScene : JoyStickComponent, IJoyStickPanel, IHintTarget
 {
-    private const string Damaged = "at_storage_first", Locked = "at_storage_locked";
-
     /// <summary>The word on the button, and the name of its picture.</summary>
     public static readonly Dictionary<LanguageType, (string Name, string Word)> EnterWords = new()
     {
@@ -60,8 +58,8 @@ public sealed class GameLogoScene : JoyStickComponent, IJoyStickPanel, IHintTarg
     /// <summary>The answer of a player whose profile can't be used: 0 to go on or to try again, 1 to leave.</summary>
     public void OnHintButtonClick(int index)
     {
-        if (index == 1 || SteamWork.Obstacle is not (Damaged or Locked or SteamWork.NoRoom)) App.Quit();
-        else if (SteamWork.Obstacle == Damaged) SteamWork.GiveUpProfile();
+        if (index == 1 || SteamWork.Obstacle is not (SteamWork.Damaged or SteamWork.Locked or SteamWork.NoRoom)) App.Quit();
+        else if (SteamWork.Obstacle == SteamWork.Damaged) SteamWork.GiveUpProfile();
         else
         {
             SteamWork.ReadAll();
@@ -92,8 +90,8 @@ public sealed class GameLogoScene : JoyStickComponent, IJoyStickPanel, IHintTarg
         {
             string? goOn = obstacle switch
             {
-                Damaged => Localization.Get("cm_continue"),
-                Locked or SteamWork.NoRoom => Localization.Get("cm_try_again"),
+                SteamWork.Damaged => Localization.Get("cm_continue"),
+                SteamWork.Locked or SteamWork.NoRoom => Localization.Get("cm_try_again"),
                 _ => null,
             };
             CommonTooltip.Instance?.ShowHintTip(true, title, Localization.Get(obstacle), goOn ?? leave, goOn is null ? null : leave, this);

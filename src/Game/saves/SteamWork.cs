@@ -48,11 +48,11 @@ public sealed partial class SteamWork : Singleton2Mono<SteamWork>
         {
             InitWork(); // has the key for all that follows
             if (GameData.configMap?.ContainsKey("encrypt_pwd") == true) CloudWork();
-            else Obstacle = "at_game_incomplete";
+            else Obstacle = Incomplete;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Obstacle = e is FileNotFoundException ? "at_game_incomplete" : "at_storage_locked";
+            Obstacle = e is FileNotFoundException ? Incomplete : Locked;
             ExceptionManager.ErrorTigger(e);
         }
         catch (Exception e)
@@ -75,14 +75,14 @@ public sealed partial class SteamWork : Singleton2Mono<SteamWork>
         var failure = PlatformWork.CreateFile();
         if (!PlatformWork.IsDataFileExsist(PlatformWork.writePath))
         {
-            Obstacle = IsUnwritten(failure) ? NoRoom : "at_game_incomplete";
+            Obstacle = IsUnwritten(failure) ? NoRoom : Incomplete;
             return;
         }
         bool isNewPlayer = !iCloudHelper.IsLocalFileExist();
         if (!isNewPlayer && InitCloudData()) cloudData!.UpdateConfigDataFromCloud();
         DropUnreadable();
         if (isNewPlayer) CreateProfile();
-        if (cloudData is null && !isNewPlayer) Obstacle = "at_storage_first";
+        if (cloudData is null && !isNewPlayer) Obstacle = Damaged;
         else if (KeptFile.SetAside.Count > 0) Findings.Add("at_save_damaged");
         if (Preferences.IsLocked) Findings.Add("at_settings_locked");
     }
