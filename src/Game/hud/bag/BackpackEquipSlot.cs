@@ -60,7 +60,7 @@ public sealed class BackpackEquipSlot : BackpackSlot
     public override void RefreshSlotByEquipAttr(bool isOpacity)
     {
         isInOpacity = isOpacity;
-        if (IsEquipExist(attr)) Draw(attr!.spriteName, attr.quality, Hero.GetCurHero() is not { } hero || attr.IsfitRequire(hero), isOpacity ? 1 : 0.5f);
+        if (IsEquipExist(attr)) Draw(attr!.spriteName, attr.quality, IsUsable, isOpacity ? 1 : 0.5f);
         else if (slotType == EquipSlot.eRing) Draw(GodAttribute.curGod?.ringSpriteName, EquipQuality.eUnknow, isUsable: true, 1);
         else Draw(HeldByBothHands()?.spriteName, EquipQuality.eUnknow, isUsable: true, 0.4f);
     }

@@ -81,7 +81,7 @@ public sealed class BackpackItemSlot : BackpackSlot, IHintTarget
         bool isFull = IsEquipExist(attr);
         icon.Owner.SetActive(isFull);
         background.SpriteName = isFull ? BackpackEquipSlot.GetBgSpriteName(attr!.quality) : "frame_empty";
-        ShowUse(!isFull || Hero.GetCurHero() is not { } hero || attr!.IsfitRequire(hero));
+        ShowUse(IsUsable);
         if (isFull) icon.SpriteName = attr!.spriteName;
         isInOpacity = isOpacity;
         SetAlpha(isOpacity ? 1 : 0.5f);

@@ -7,6 +7,9 @@ public abstract partial class BackpackSlot
 
     public static bool IsEquipExist(EquipAttribute? attr) => attr is { slot: not EquipSlot.eUnknow };
 
+    /// <summary>Nothing that the hero is unable to wear lies here.</summary>
+    protected bool IsUsable => !IsEquipExist(attr) || Hero.GetCurHero() is not { } hero || attr!.IsfitRequire(hero);
+
     /// <summary>The first free place of the bag, or -1.</summary>
     public static int FindEmptyItemPositionByHero(Hero hero) => hero.itemList.IndexOf(null);
 

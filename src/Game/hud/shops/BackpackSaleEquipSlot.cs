@@ -43,7 +43,7 @@ public sealed class BackpackSaleEquipSlot : BackpackSlot
         icon.Owner.SetActive(isFull);
         if (isFull) icon.SpriteName = attr!.spriteName;
         background.SpriteName = isFull ? BackpackEquipSlot.GetBgSpriteName(attr!.quality) : "frame_empty";
-        ShowUse(!isFull || Hero.GetCurHero() is not { } hero || attr!.IsfitRequire(hero));
+        ShowUse(IsUsable);
         price.ShowPrice(isFull ? BackpackEquipShopPanel.PriceOf(attr!) : 0, isFull);
     }
 }
