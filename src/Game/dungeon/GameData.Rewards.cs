@@ -20,7 +20,7 @@ public static partial class GameData
         [
             new() { type = BonusType.eHp, val = Rates.ShareUp(hero.MaxHp, 0.2f) },
             new() { type = BonusType.eMp, val = Rates.ShareUp(hero.MaxMp, 0.25f) },
-            new() { type = BonusType.eCoin, val = currentLevel + 10 },
+            CommonTooltipDungeonReward.Coins,
         ];
         while (list.Count < RewardChoices)
         {

@@ -17,6 +17,9 @@ public sealed class CommonTooltipDungeonReward : CommonTooltipPanelBase
     /// <summary>Offered, and not chosen from yet: it goes with the run when the player leaves.</summary>
     public static List<BonusAttribute>? owed;
 
+    /// <summary>The reward that is of use to everybody.</summary>
+    public static BonusAttribute Coins => new() { type = BonusType.eCoin, val = GameData.GetCurrentLevel() + 10 };
+
     public List<BonusAttribute>? attributes;
     public required Grid grid;
 
@@ -72,7 +75,7 @@ public sealed class CommonTooltipDungeonReward : CommonTooltipPanelBase
         base.Begin();
         Select = null;
         if (attributes is { Count: > 1 } offers && offers.TrueForAll(static bonus => DungeonRewardButton.IsUseless(bonus.type)))
-            offers[^1] = new BonusAttribute { type = BonusType.eCoin, val = GameData.GetCurrentLevel() + 10 }; // nobody has cleared a floor for nothing
+            offers[^1] = Coins; // nobody has cleared a floor for nothing
         foreach (var button in buttons)
         {
             var offer = attributes?.Find(bonus => bonus.type == button.type);
