@@ -133,9 +133,10 @@ public sealed class GameControl : Component
 
     private void ProcessPad()
     {
+        bool isEarly = IsTopNew;
         foreach (string button in Buttons)
         {
-            bool isHeard = button == JoyStickControl.B || !IsTopNew; // the way back is always open
+            bool isHeard = button == JoyStickControl.B || !isEarly; // the way back is always open
             mKeyDownDic[button] = Input.PadDown(button) && isHeard ? 1 : 0;
         }
         foreach (string axis in Axes) mKeyDownDic[axis] = Report(axis);
