@@ -62,11 +62,14 @@ public sealed class HastyHandTests : HudTest
         (exit.isLocked, GameData.userKeys) = (true, 0);
         Click(exit.Owner);
         Assert.Equal(Localization.Get("at_not_enough_key"), Toast);
-        SkillFxManager.ShowKeyFly(default, 1);
         World.Run(0.3f);
-        Click(exit.Owner);
+        int floor = GameData.GetCurrentLevel();
+        SkillFxManager.ShowKeyFly(default, 1);
+        Taps(exit.Owner.WorldPosition, 2); // he can't wait, which is no wish to go down
         Assert.True(World.RunUntil(() => !exit.isLocked, 3));
         Assert.Equal((0, ""), (GameData.userKeys, Toast));
+        World.Run(2);
+        Assert.Equal(floor, GameData.GetCurrentLevel());
     }
 
     /// <summary>He clicks twice a second on whatever he sees. What has come meanwhile, and asks something or leads away, takes none of it.</summary>

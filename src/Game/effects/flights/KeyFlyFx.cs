@@ -12,6 +12,7 @@ public sealed class KeyFlyFx : PositionFxBase
     {
         if (GameData.userKeys > 0 || !IsAnyOnItsWay()) return false;
         AudioManager.GetInstance()?.PlayButtonChoose(); // the click counts
+        door.StopTask(nameof(TryLater)); // once, however often he clicks
         door.Run(TryLater(door));
         return true;
     }
