@@ -7,6 +7,7 @@ public sealed class GuardAllMonsterAffix : AuraAffixBase<GuardAllMonsterAffix>
 
     protected override void SetEffect(Monster monster, float rate)
     {
+        // its value is 0, and comes back as -0 when it ends
         if (!float.IsNegative(rate)) SkillFxManager.ShowOneShotShieldForMonster(monster);
     }
 }

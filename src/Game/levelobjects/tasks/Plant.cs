@@ -11,7 +11,7 @@ public sealed class Plant : GridBase
     {
         plantTask?.SaveOnePlant();
         RemoveOccupancy();
-        GameData.AddUsableGrid(matrixPos);
+        FreeCell();
         Owner.Destroy();
     }
 
