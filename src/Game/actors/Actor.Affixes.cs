@@ -116,5 +116,8 @@ public abstract partial class Actor
     }
 
     private IEnumerable<List<AffixSkillBase>> HookLists() =>
-        [roundAffixList, gridTurnOverAffixList, gridRoundAffixList, combatBeforeAtkAffixList, combatAtkAffixList, combatBeAtkAffixList, equipReplaceAffixList, diedAffixList];
+    [
+        roundAffixList, gridTurnOverAffixList, gridRoundAffixList,
+        combatBeforeAtkAffixList, combatAtkAffixList, combatBeAtkAffixList, equipReplaceAffixList, diedAffixList,
+    ];
 }

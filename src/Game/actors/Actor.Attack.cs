@@ -208,7 +208,7 @@ public abstract partial class Actor
         if (IsHasBehaviorState(ActorBehaviorState.eInActive))
         {
             isBeHited = true;
-            return NormalWork(enemy, attackHand, false, true);
+            return NormalWork(enemy, attackHand, isBeatBack: false, needSound: true);
         }
         if (!IsReached(enemy, attackHand))
         {

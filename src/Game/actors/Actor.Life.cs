@@ -16,8 +16,8 @@ public abstract partial class Actor
     /// <summary>Sets the actor up once more, after somebody has changed its base.</summary>
     public virtual void ForceInit()
     {
-        foreach (var item in equipList.ToArray()) item?.PutOn(false, false);
-        InitAttr(true, true, true);
+        foreach (var item in equipList.ToArray()) item?.PutOn(isRefresh: false, isForce: false);
+        InitAttr(isReset: true, isInitEquip: true, isInitBase: true);
     }
 
     /// <summary>One frame of the actor's life. A death that can't wait for the next frame calls it at once.</summary>
@@ -77,7 +77,7 @@ public abstract partial class Actor
     /// <summary>Alive again with a share of its hit points, and with its stats made anew.</summary>
     public void BackToLife(float rate)
     {
-        InitAttr(true, true, true);
+        InitAttr(isReset: true, isInitEquip: true, isInitBase: true);
         BackToLifeEx(rate);
     }
 

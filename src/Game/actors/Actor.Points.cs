@@ -87,7 +87,8 @@ public abstract partial class Actor
     {
         if (IsHasBehaviorState(ActorBehaviorState.eMpCanNotBeRestored))
         {
-            if (GameData.FindMpRestoreLockMonster(null) is { } thief) SkillFxManager.ManaFly(SkillFxManager.GetHeroManaFlyPosition(this), thief.Owner.Position, false);
+            if (GameData.FindMpRestoreLockMonster(null) is { } thief)
+                SkillFxManager.ManaFly(SkillFxManager.GetHeroManaFlyPosition(this), thief.Owner.Position, false);
             return;
         }
         finalAttr.magic = Math.Min(finalAttr.magic + restore, MaxMp);

@@ -78,7 +78,7 @@ public abstract partial class Actor : GridBase
         Clamp(maxAttr);
         var (oldHp, oldMagic) = (finalAttr.hp, finalAttr.magic);
         finalAttr = maxAttr.DeepClone<ActorAttribute>();
-        finalAttr.GenerateFinal(true, true);
+        finalAttr.GenerateFinal(isCheckMin: true, isCheckMax: true);
         Clamp(finalAttr);
         if (!isReset)
         {
@@ -101,7 +101,7 @@ public abstract partial class Actor : GridBase
     /// <summary>Once, however much was given or taken since.</summary>
     public void SettleStats()
     {
-        if (isStatsChanged) InitAttr(false, false, false);
+        if (isStatsChanged) InitAttr(isReset: false, isInitEquip: false, isInitBase: false);
     }
 
     /// <summary>Stats as they were saved: the next change moves life and mana from there.</summary>
@@ -118,7 +118,7 @@ public abstract partial class Actor : GridBase
         if (attr is null) return;
         enhanceAttr.AddVal(attr);
         isStatsChanged = true;
-        if (isRefresh) InitAttr(false, false, false);
+        if (isRefresh) InitAttr(isReset: false, isInitEquip: false, isInitBase: false);
     }
 
     public void AttrMaxDebuff(BaseAttribute? attr) => debuffAttr.AddVal(attr);

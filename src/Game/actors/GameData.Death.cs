@@ -25,8 +25,11 @@ public static partial class GameData
         monsterId = monster.monsterType == MonsterType.eIronThroneBoss ? ThroneId : monster.id;
     }
 
-    public static void SetHeroDieByTrap(string spriteName, int trap, HeroDieType dieType) =>
-        (mHeroDieType, mHeroDieSpriteName, mHeroDieName, trapId) = (dieType, spriteName, trapBaseMap?.Values.FirstOrDefault(row => row.id == trap)?.name ?? "", trap);
+    public static void SetHeroDieByTrap(string spriteName, int trap, HeroDieType dieType)
+    {
+        string name = trapBaseMap?.Values.FirstOrDefault(row => row.id == trap)?.name ?? "";
+        (mHeroDieType, mHeroDieSpriteName, mHeroDieName, trapId) = (dieType, spriteName, name, trap);
+    }
 
     public static void SetHeroDieByLuckyCoin(string spriteName) => (mHeroDieType, mHeroDieSpriteName, mHeroDieName) = (HeroDieType.eLuckyCoin, spriteName, "");
 

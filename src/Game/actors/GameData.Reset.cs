@@ -57,7 +57,11 @@ public static partial class GameData
 
     private static void ClearBoard()
     {
-        foreach (var list in (System.Collections.IList[])[monsterList, remoteMonsterList, Round.Shooters, visiableMonsterList, usableGridList,
-            unblockGridList, maskList, gridList, monsterAppearList, arenaMonsterList, openedGridList, puppetList, GridWork.remoteMonsterGridList, GridWork.trapClearGridList]) list.Clear();
+        System.Collections.IList[] lists =
+        [
+            monsterList, remoteMonsterList, Round.Shooters, visiableMonsterList, monsterAppearList, arenaMonsterList, puppetList,
+            usableGridList, unblockGridList, maskList, gridList, openedGridList, GridWork.remoteMonsterGridList, GridWork.trapClearGridList,
+        ];
+        foreach (var list in lists) list.Clear();
     }
 }

@@ -20,8 +20,9 @@ public sealed partial class HelpBehavior
 
     public void ShowTrap3x3(Vector2 origin) => Run(Mark(() => Around(origin, MaskGridBindType.eTrap), SkillFxManager.ShowTrapWarming));
 
-    public void ShowTraps(List<Vector2> originList) =>
-        Run(Mark(() => [.. originList.Select(GridWork.FindMaskGrid).OfType<MaskGrid>().Where(static cover => cover.bindType == MaskGridBindType.eTrap)], SkillFxManager.ShowTrapWarming));
+    public void ShowTraps(List<Vector2> originList) => Run(Mark(
+        () => [.. originList.Select(GridWork.FindMaskGrid).OfType<MaskGrid>().Where(static cover => cover.bindType == MaskGridBindType.eTrap)],
+        SkillFxManager.ShowTrapWarming));
 
     public void ShowTraps(List<MaskGrid> gridList) => Run(Mark(() => gridList, SkillFxManager.ShowTrapWarming));
 

@@ -15,6 +15,11 @@ public sealed partial class HelpBehavior : Component
     /// <summary>Null before the hero has started.</summary>
     public static HelpBehavior? GetInstance() => inst.OrNone();
 
+    /// <summary>Puts one of the ordinary things, which need their cell alone, under the cover of a random cell of the list.</summary>
+    /// <inheritdoc cref="GenerateInstance"/>
+    public static ElementInfo? GenerateThing(List<Vector2> unUsedList, string template) =>
+        GenerateInstance(unUsedList, GameData.GetBattlePrefabPath(template), BoardLayer.Things, GridOccupancyType.eOccupancyAlone);
+
     /// <summary>Puts an object under the cover of a random cell of the list; null when that cell is open already.</summary>
     /// <param name="unUsedList">Not empty, and left as it is.</param>
     public static ElementInfo? GenerateInstance(List<Vector2> unUsedList, string templatePath, BoardLayer layer, GridOccupancyType occupancyType)

@@ -73,7 +73,7 @@ public sealed partial class Hero
     public void HpMaxChange(float rate)
     {
         enhanceAttr.extAttr.hpRate += rate;
-        InitAttr(false, false, false);
+        InitAttr(isReset: false, isInitEquip: false, isInitBase: false);
     }
 
     /// <summary>Dexterity and intelligence of the base are worth rates. They are computed each time, never stored.</summary>

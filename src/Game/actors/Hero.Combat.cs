@@ -94,8 +94,8 @@ public sealed partial class Hero
         if (enemy.state == ActorState.eDied) return true;
         enemy.SetAttackMode(attackHand);
         bool isStruck = enemy.attackMode == AttackMode.eMagicAttack
-            ? decoy.BeMagicalAttacked(enemy, 0, MagicType.eUnknow, attackHand, false, true)
-            : decoy.BePhysicalAttacked(enemy, 0, attackHand, false, true);
+            ? decoy.BeMagicalAttacked(enemy, 0, MagicType.eUnknow, attackHand, isBeatBack: false, needSound: true)
+            : decoy.BePhysicalAttacked(enemy, 0, attackHand, isBeatBack: false, needSound: true);
         CheckRoundEnd();
         return isStruck;
     }
@@ -108,22 +108,23 @@ public sealed partial class Hero
 
     public override bool BeMagicalAttacked(Actor? enemy, int dmg, MagicType type, EquipSlot attackHand, bool isBeatBack, bool needSound)
     {
-        if (Decoy is { } decoy) return decoy.BeMagicalAttacked(enemy, dmg, type, attackHand, false, true);
+        if (Decoy is { } decoy) return decoy.BeMagicalAttacked(enemy, dmg, type, attackHand, isBeatBack: false, needSound: true);
         RememberKiller(enemy);
-        return base.BeMagicalAttacked(enemy, dmg, type, attackHand, false, true);
+        return base.BeMagicalAttacked(enemy, dmg, type, attackHand, isBeatBack: false, needSound: true);
     }
 
     public override bool BePhysicalAttacked(Actor? enemy, int dmg, EquipSlot attackHand, bool isBeatBack, bool needSound)
     {
-        if (Decoy is { } decoy) return decoy.BePhysicalAttacked(enemy, dmg, attackHand, false, true);
+        if (Decoy is { } decoy) return decoy.BePhysicalAttacked(enemy, dmg, attackHand, isBeatBack: false, needSound: true);
         RememberKiller(enemy);
-        return base.BePhysicalAttacked(enemy, dmg, attackHand, false, true);
+        return base.BePhysicalAttacked(enemy, dmg, attackHand, isBeatBack: false, needSound: true);
     }
 
     /// <summary>With some luck and the right passive skill a blow heals.</summary>
     public override void CheckDmg2Hp()
     {
-        if (state != ActorState.eDied && HeroLifeRestoreByBeAttackedSkill.isEnable && CommonUtils.CheckRate(HeroLifeRestoreByBeAttackedSkill.triggerRate)) isDmg2Hp = true;
+        if (state == ActorState.eDied || !HeroLifeRestoreByBeAttackedSkill.isEnable) return;
+        if (CommonUtils.CheckRate(HeroLifeRestoreByBeAttackedSkill.triggerRate)) isDmg2Hp = true;
     }
 
     public override void AttackStatus(BeAttackStatusType status, Actor actor, Actor? enemy, int dmg, float mgRate, bool needSound, MagicType magic)

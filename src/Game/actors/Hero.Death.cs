@@ -33,20 +33,23 @@ public sealed partial class Hero
         GameOverUI.isFalling = true;
         GameOverUI.Settle();
         yield return Wait.Seconds(SecondsToFall);
-        if (state == ActorState.eDied) CommonTooltip.Instance?.ShowGameOver(true, false);
+        if (state == ActorState.eDied) CommonTooltip.Instance?.ShowGameOver(true, isGameOver: false);
     }
 
     /// <summary>What a later hero finds: two things that he wore, and half of his strength.</summary>
     public void SaveDieGift()
     {
-        List<EquipSlot> slots = [EquipSlot.eMainHand, EquipSlot.eHead, EquipSlot.eWaist, EquipSlot.eHelpHand, EquipSlot.eFeet, EquipSlot.eHand, EquipSlot.eChest];
+        List<EquipSlot> slots =
+        [
+            EquipSlot.eMainHand, EquipSlot.eHead, EquipSlot.eWaist, EquipSlot.eHelpHand, EquipSlot.eFeet, EquipSlot.eHand, EquipSlot.eChest,
+        ];
         var items = new EquipAttribute?[2];
         for (int i = 0; i < items.Length; i++)
         {
             var slot = Chance.Rules.Pick(slots);
             slots.Remove(slot);
             if (GetEquipBySlot(slot) is not { } item) continue;
-            item.GetOff(false, false);
+            item.GetOff(isRefresh: false, isForce: false);
             item.isBackup = item.isPutOn = false;
             if (item.weaponByHand == WeaponByHand.eTwoHanded) slots.RemoveAll(static one => one is EquipSlot.eMainHand or EquipSlot.eHelpHand);
             items[i] = item;
@@ -64,7 +67,10 @@ public sealed partial class Hero
         ClearByLevel();
         (level, exp, attrPoints, geniusPoints) = (1, 0, 0, 0);
         if (GameData.heroBaseList?.Find(row => row.id == id)?.baseAttr is { } first)
-            (baseAttr.hp, baseAttr.strength, baseAttr.dex, baseAttr.intelligence, baseAttr.stamina) = (first.hp, first.strength, first.dex, first.intelligence, first.stamina);
+        {
+            (baseAttr.hp, baseAttr.strength, baseAttr.dex) = (first.hp, first.strength, first.dex);
+            (baseAttr.intelligence, baseAttr.stamina) = (first.intelligence, first.stamina);
+        }
         UserPlayInfoAttribute.UpdateCurrentLvl(GameData.talvoId, 0);
         GameData.RemoveAutoWork(this);
     }

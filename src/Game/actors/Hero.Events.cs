@@ -16,7 +16,8 @@ public sealed partial class Hero
     {
         for (; num > 0; num--)
         {
-            if (TreasureManager.GetRandomEquipListByQuality(quality, 1).FirstOrDefault() is not { } item || item.slot == EquipSlot.eUnknow || PutOnEquipIfNotEquiped(item)) continue;
+            if (TreasureManager.GetRandomEquipListByQuality(quality, 1).FirstOrDefault() is not { } item || item.slot == EquipSlot.eUnknow) continue;
+            if (PutOnEquipIfNotEquiped(item)) continue;
             ReceiveEquip(item);
         }
     }
@@ -24,15 +25,21 @@ public sealed partial class Hero
     /// <summary>A gift goes into the bag. For a full one it comes too late, and he learns of it.</summary>
     public void ReceiveEquip(EquipAttribute item)
     {
-        if (GetEmptyItemCount() > 0) Store(item);
-        else CommonTooltip.Instance?.ShowHintTip(true, Localization.Get("cm_tip"), Localization.Get("at_give_you_equip_but_you_bag_full"), Localization.Get("cm_confirm"));
+        if (GetEmptyItemCount() > 0)
+        {
+            Store(item);
+            return;
+        }
+        string full = Localization.Get("at_give_you_equip_but_you_bag_full");
+        CommonTooltip.Instance?.ShowHintTip(true, Localization.Get("cm_tip"), full, Localization.Get("cm_confirm"));
     }
 
     /// <summary>Takes items out of the bag; what he wears is safe.</summary>
     /// <param name="quality"><c>eUnknow</c> is any.</param>
     public void RandomLoseEquipments(EquipQuality quality, int num)
     {
-        var slots = Enumerable.Range(0, itemList.Count).Where(slot => itemList[slot] is { } item && (quality == EquipQuality.eUnknow || item.quality == quality)).ToList();
+        bool IsMeant(EquipAttribute? item) => item != null && (quality == EquipQuality.eUnknow || item.quality == quality);
+        var slots = Enumerable.Range(0, itemList.Count).Where(slot => IsMeant(itemList[slot])).ToList();
         for (; num > 0 && slots.Count > 0; num--)
         {
             int slot = Chance.Rules.Pick(slots);

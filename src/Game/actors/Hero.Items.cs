@@ -31,7 +31,7 @@ public sealed partial class Hero
         attr.curEquipedSlot = slotType;
         attr.isEquiped = true;
         equipList[(int)slotType] = attr;
-        attr.PutOn(true, false);
+        attr.PutOn(isRefresh: true, isForce: false);
         EquipDatabase.UpdateEquip(attr.userEquipId, true, isUsingBackupEquip, slotType);
         return true;
     }
@@ -52,16 +52,16 @@ public sealed partial class Hero
         if (useBackup == isUsingBackupEquip) return;
         foreach (int hand in (int[])[(int)EquipSlot.eMainHand, (int)EquipSlot.eHelpHand])
             (equipList[hand], backupEquipList[hand]) = (backupEquipList[hand], equipList[hand]);
-        foreach (var rested in Weapons(backupEquipList)) rested.GetOff(true, false);
+        foreach (var rested in Weapons(backupEquipList)) rested.GetOff(isRefresh: true, isForce: false);
         foreach (var taken in Weapons(equipList))
         {
             taken.isEquiped = true;
-            taken.PutOn(true, false);
+            taken.PutOn(isRefresh: true, isForce: false);
         }
         isUsingBackupEquip = useBackup;
         switchDisplay.Show(GetEquipBySlot(EquipSlot.eMainHand));
         CheckIsTwoOffensiveEquips();
-        InitAttr(false, true, false);
+        InitAttr(isReset: false, isInitEquip: true, isInitBase: false);
     }
 
     /// <summary>The button on the battle page.</summary>
@@ -88,7 +88,7 @@ public sealed partial class Hero
 
     public void ClearEquipedEquipsEffect()
     {
-        foreach (var item in equipList.ToArray()) item?.GetOff(true, false);
+        foreach (var item in equipList.ToArray()) item?.GetOff(isRefresh: true, isForce: false);
     }
 
     public override void InitEquip()
@@ -113,9 +113,9 @@ public sealed partial class Hero
     {
         bool isFit = item.IsfitRequire(this);
         if (isFit == item.isValid || isFit && refused.Contains(item)) return false;
-        if (isFit) item.PutOn(true, false);
+        if (isFit) item.PutOn(isRefresh: true, isForce: false);
         if (isFit && item.IsfitRequire(this)) return true;
-        item.GetOff(true, true);
+        item.GetOff(isRefresh: true, isForce: true);
         item.isValid = false; // also a weapon that has just been taken in hand and never came into effect
         return refused.Add(item) && !isFit;
     }

@@ -38,7 +38,8 @@ public sealed partial class Hero
     /// <summary>Another board has another place. What lasts on the portrait stays there.</summary>
     public void MoveEffects(Vector2 offset, float scale)
     {
-        var places = battleLayer3.Children.Where(one => one != NumberLayer).Select(static one => (One: one, OnPage: one.Position * GameMacro.boardScale + GameMacro.boardOffset)).ToArray();
+        var places = battleLayer3.Children.Where(one => one != NumberLayer)
+            .Select(static one => (One: one, OnPage: one.Position * GameMacro.boardScale + GameMacro.boardOffset)).ToArray();
         (GameMacro.boardOffset, GameMacro.boardScale) = (offset, scale);
         foreach (var (one, onPage) in places) one.Position = (onPage - offset) / scale;
         GameMacro.PutOnBoard(battleLayer3);

@@ -69,7 +69,8 @@ public sealed partial class Hero
     /// <summary>Takes what fits; false when something stays in the box.</summary>
     public bool PickUpTreasureBox(TreasureBoxAttr boxAttr)
     {
-        Log.Info($"Coin num in treasure box : {boxAttr.coinNum}, Token Coins num in treasure box : {boxAttr.tokenCoins}, Equip in treasure box : {string.Join(", ", boxAttr.equipList.Select(static item => item.name))}");
+        string items = string.Join(", ", boxAttr.equipList.Select(static item => item.name));
+        Log.Info($"Coin num in treasure box : {boxAttr.coinNum}, Token Coins num in treasure box : {boxAttr.tokenCoins}, Equip in treasure box : {items}");
         if (boxAttr.coinNum > 0) PickUpCoin(boxAttr.coinNum, true);
         if (boxAttr.tokenCoins > 0) PickUpTokenCoin(boxAttr.tokenCoins);
         boxAttr.coinNum = boxAttr.tokenCoins = 0;
@@ -106,7 +107,8 @@ public sealed partial class Hero
     public void SetStatistics()
     {
         var data = DataStatistics.data;
-        (data.endTime, data.avatarName, data.finalLvl, data.finalFloor) = ($"{Clock.Calendar():yyyy-MM-dd HH:mm:ss}", actorName, level, GameData.GetCurrentLevel());
+        (data.endTime, data.avatarName) = ($"{Clock.Calendar():yyyy-MM-dd HH:mm:ss}", actorName);
+        (data.finalLvl, data.finalFloor) = (level, GameData.GetCurrentLevel());
     }
 
     private void ReadExpRange() => (minExp, maxExp) = (HeroLevelAttribute.GetMinExpByLevel(level), HeroLevelAttribute.GetMaxExpByLevel(level));

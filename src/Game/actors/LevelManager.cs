@@ -34,7 +34,7 @@ public static class LevelManager
         hero.attrPoints += deltaLvl;
         hero.geniusPoints += deltaLvl;
         hero.baseAttr.hp += deltaLvl * hero.GetFixHp();
-        hero.InitAttr(true, false, false);
+        hero.InitAttr(isReset: true, isInitEquip: false, isInitBase: false);
     }
 
     /// <summary>Points that a change of floors or the end of the program has kept from being spent.</summary>

@@ -64,8 +64,11 @@ public class Monster : MonsterBase
         isShowInfo = false;
     }
 
-    public override void OnCursorOn() =>
-        CustomCursor.Instance.Type = PropUI.GetCurrentSkill() != null || SkillUI.GetCurrentSkill() != null ? CustomCursorType.eMagicAttack : CustomCursorType.eAttack;
+    public override void OnCursorOn()
+    {
+        bool isAimed = PropUI.GetCurrentSkill() != null || SkillUI.GetCurrentSkill() != null;
+        CustomCursor.Instance.Type = isAimed ? CustomCursorType.eMagicAttack : CustomCursorType.eAttack;
+    }
 
     /// <summary>The monster strikes, and the hero in the same moment.</summary>
     public virtual void AttackFirst(Hero hero)
@@ -153,11 +156,13 @@ public class Monster : MonsterBase
     }
 
     /// <summary>Whether its tooltip shows its background.</summary>
-    public virtual bool NeedMonsterTipBg() => monsterType is not (MonsterType.eSubMonster1 or MonsterType.eSubMonster2 or MonsterType.eSubMonster3 or MonsterType.eSubMonster4);
+    public virtual bool NeedMonsterTipBg() =>
+        monsterType is not (MonsterType.eSubMonster1 or MonsterType.eSubMonster2 or MonsterType.eSubMonster3 or MonsterType.eSubMonster4);
 
     public override void DoDiedWork()
     {
-        if (GameData.gameMode == GameMode.eDownthrow || SpecialSceneManager.curSpecialScene is { type: SpecialSceneType.eDisappearing }) DisappearinglScene.RemoveFromDisappearedList(matrixPos);
+        if (GameData.gameMode == GameMode.eDownthrow || SpecialSceneManager.curSpecialScene is { type: SpecialSceneType.eDisappearing })
+            DisappearinglScene.RemoveFromDisappearedList(matrixPos);
         base.DoDiedWork();
         LeaveCell();
         if (monsterLvlType == MonsterLevelType.eBoss && !isBossSubMonster)
@@ -178,7 +183,8 @@ public class Monster : MonsterBase
 
     private void CheckShooter()
     {
-        if (rangeMode == AttackRange.eRemote && !GameData.banAutoAttacRemotekMonsterList.Contains(monsterType) && !Round.Shooters.Contains(this)) Round.Shooters.Add(this);
+        if (rangeMode != AttackRange.eRemote || GameData.banAutoAttacRemotekMonsterList.Contains(monsterType)) return;
+        if (!Round.Shooters.Contains(this)) Round.Shooters.Add(this);
     }
 
     private IEnumerator<Wait> CloseAttackCheck(Actor hero)

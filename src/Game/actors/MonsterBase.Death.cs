@@ -49,8 +49,9 @@ public abstract partial class MonsterBase
     /// <summary>A heart flies from whoever has to fall first.</summary>
     protected override void OnKeptAlive()
     {
-        if (GameData.GetAvailableMonsterList().Find(static one => one.state != ActorState.eDied && one.IsHasAffix(MonsterAffixType.eEliteUndeadAura)) is { } keeper)
-            SkillFxManager.HpFly(keeper.Owner.Position, Owner.Position, restore: false);
+        var keeper = GameData.GetAvailableMonsterList()
+            .Find(static one => one.state != ActorState.eDied && one.IsHasAffix(MonsterAffixType.eEliteUndeadAura));
+        if (keeper != null) SkillFxManager.HpFly(keeper.Owner.Position, Owner.Position, restore: false);
     }
 
     public virtual int GetSoulCount() => monsterLvlType is MonsterLevelType.eElite or MonsterLevelType.eBoss ? 2 : 1;
@@ -156,7 +157,8 @@ public abstract partial class MonsterBase
 
     private static TreasureBoxMainGame MakeBox(Vector2 cell, Vector2 position)
     {
-        var box = Put("treasure_box_in_main_game", TreasureBoxMainGame.GetTreasureObjName((int)cell.X, (int)cell.Y), cell, position, isActive: false).Need<TreasureBoxMainGame>();
+        string name = TreasureBoxMainGame.GetTreasureObjName((int)cell.X, (int)cell.Y);
+        var box = Put("treasure_box_in_main_game", name, cell, position, isActive: false).Need<TreasureBoxMainGame>();
         box.MatrixPos = cell;
         return box;
     }

@@ -38,7 +38,8 @@ public abstract partial class MonsterBase
     {
         var list = new List<CommonTooltipMonsterSkillAttribute>();
         if (IsInSheepStatus()) return list;
-        if (rangeMode == AttackRange.eRemote) Tell(Localization.Get("cm_remote_affix_name"), Localization.Get(GameData.isBossBattle ? "cm_remote_boss_detail" : "cm_remote_affix_detail"));
+        string shot = GameData.isBossBattle ? "cm_remote_boss_detail" : "cm_remote_affix_detail";
+        if (rangeMode == AttackRange.eRemote) Tell(Localization.Get("cm_remote_affix_name"), Localization.Get(shot));
         if (isHasMagicTag) Tell(Localization.Get("cm_magic_affix_name"), Localization.Get("cm_magic_affix_detail"));
         if (IsInAllAffixLoseStatus()) return list;
         foreach (var (name, detail) in GetPowers()) Tell(name, detail);
@@ -189,7 +190,10 @@ public abstract partial class MonsterBase
     }
 
     private IEnumerable<(string Name, string Detail)> GetPowers() =>
-        [.. affixList.Select(static affix => (affix.affixName, affix.affixDetail)), .. skillList.OfType<MonsterActiveSkillAttribute>().Select(static skill => (skill.skillName, skill.skillDetail))];
+    [
+        .. affixList.Select(static affix => (affix.affixName, affix.affixDetail)),
+        .. skillList.OfType<MonsterActiveSkillAttribute>().Select(static skill => (skill.skillName, skill.skillDetail)),
+    ];
 
     protected void ShowPanel()
     {

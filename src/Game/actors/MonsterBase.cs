@@ -125,7 +125,8 @@ public abstract partial class MonsterBase : Actor
         Rest(); // a blow that it was in the middle of ended when it went out of sight
         base.Reappear();
         if (state == ActorState.eDied) return;
-        bool isAwake = !IsHasDebuffState(ActorDebuffState.eSleep) && !IsHasDebuffState(ActorDebuffState.ePetrochemical); // who is not holds no cover, also after a side level
+        // Who is not holds no cover, also after a side level.
+        bool isAwake = !IsHasDebuffState(ActorDebuffState.eSleep) && !IsHasDebuffState(ActorDebuffState.ePetrochemical);
         if (rangeMode == AttackRange.eClose && isAwake) HoldCovers();
         if (!GameData.visiableMonsterList.Contains(this)) GameData.visiableMonsterList.Add(this);
         GameData.usableGridList.Remove(matrixPos);
@@ -188,7 +189,8 @@ public abstract partial class MonsterBase : Actor
     public bool IsHasAffix(MonsterAffixType type) => affixList.Exists(affix => affix.type == type);
 
     /// <summary>The same for what is at work.</summary>
-    public static bool CheckAffix(List<AffixSkillBase> list, MonsterAffixType type) => list.Exists(affix => affix.attr is MonsterAffixAttribute row && row.type == type);
+    public static bool CheckAffix(List<AffixSkillBase> list, MonsterAffixType type) =>
+        list.Exists(affix => affix.attr is MonsterAffixAttribute row && row.type == type);
 
     public bool IsHasSkill(MonsterActiveSkillType type) => skillList.OfType<MonsterActiveSkillAttribute>().Any(skill => skill.skillType == type);
 
@@ -216,7 +218,8 @@ public abstract partial class MonsterBase : Actor
         if (!GameData.isBanMagicDrop && CommonUtils.CheckRate(GameMacro.manaDropRate)) isHasMagicTag = true;
         ShowPanel();
         bool isHeroDead = Hero.GetCurHero() is { state: ActorState.eDied };
-        if (monsterLvlType == MonsterLevelType.eNormal && !isHeroDead && GameData.curSceneType != SceneType.eTutorial && !MonsterDatabase.CheckInMonsterBook(id))
+        bool isTold = monsterLvlType == MonsterLevelType.eNormal && !isHeroDead && GameData.curSceneType != SceneType.eTutorial;
+        if (isTold && !MonsterDatabase.CheckInMonsterBook(id))
         {
             MonsterDatabase.AddToMonsterBook(id);
             isShowInfo = true;
@@ -234,7 +237,7 @@ public abstract partial class MonsterBase : Actor
     {
         MakeSkills();
         foreach (var row in affixList.ToArray()) MonsterAffixFactory.GenerateByType(row.type)?.Activate(row, this);
-        InitAttr(true, false, false);
+        InitAttr(isReset: true, isInitEquip: false, isInitBase: false);
     }
 
     /// <summary>First it is seen, then explained, with all its powers.</summary>

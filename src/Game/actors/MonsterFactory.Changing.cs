@@ -23,7 +23,8 @@ public static partial class MonsterFactory
     }
 
     /// <summary>Who was called during the fight may be of no kind of the board.</summary>
-    private static MonsterAttrClone Again(Monster monster) => Draw([GameData.curLvlMonsterBaseMap.GetValueOrDefault(monster.id) ?? MonsterAttrClone.GetMonsterById(monster.id, true)]);
+    private static MonsterAttrClone Again(Monster monster) =>
+        Draw([GameData.curLvlMonsterBaseMap.GetValueOrDefault(monster.id) ?? MonsterAttrClone.GetMonsterById(monster.id, true)]);
 
     private static bool Change(Monster monster, List<MonsterAttrClone> kinds)
     {

@@ -96,7 +96,8 @@ public static partial class MonsterFactory
     public static Monster? GenerateBossMonster(BossMonsterAttrClone monsterAttr, int row, int col, MonsterSizeType size)
     {
         var layer = GameData.GetLayerByName(BoardLayer.Things);
-        var steps = monsterAttr.monsterType == MonsterType.eIronThroneBoss ? Templates.Instantiate(GameData.GetBattlePrefabPath("monster_boss_bg_mask"), layer) : null;
+        bool isOnThrone = monsterAttr.monsterType == MonsterType.eIronThroneBoss;
+        var steps = isOnThrone ? Templates.Instantiate(GameData.GetBattlePrefabPath("monster_boss_bg_mask"), layer) : null;
         if (Templates.TryInstantiate(MonsterTemplate.PathOf(monsterAttr.monsterType, size), layer, isActive: false) is not { } made) return null;
         made.Name = MonsterBase.GetMonsterObjName(row, col);
         var boss = made.Need<Monster>();

@@ -74,7 +74,8 @@ public static partial class MonsterFactory
         int remotes = 0;
         for (; commons > 0; commons--)
         {
-            bool isRemote = Chance.Rules.Fraction() > 1 - floor.eliteMonsterRate - floor.remoteMonsterRate && remoteMonsterList.Count > 0 && remotes < floor.maxRemoteMonster;
+            bool isRemote = Chance.Rules.Fraction() > 1 - floor.eliteMonsterRate - floor.remoteMonsterRate
+                && remoteMonsterList.Count > 0 && remotes < floor.maxRemoteMonster;
             if (isRemote) remotes++;
             result.Add(isRemote ? GenerateRemoteMonster() : GenerateCloseMonster(false));
         }

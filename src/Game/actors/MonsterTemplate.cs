@@ -75,7 +75,8 @@ public static class MonsterTemplate
             dmgComponent = root.AddText("", TextKind.Number),
             hpComponent = root.AddText("", TextKind.Number),
             armorComponent = root.AddText("", TextKind.Number),
-            attackTweenList = [lunge.Add(new ScaleTween { From = new Vector2(1.3f), Duration = 0.15f, Easing = Easing.Out })], // a leap would end under the next cover
+            // A leap would end under the next cover.
+            attackTweenList = [lunge.Add(new ScaleTween { From = new Vector2(1.3f), Duration = 0.15f, Easing = Easing.Out })],
         }));
         Fit(monster, size);
         return root;

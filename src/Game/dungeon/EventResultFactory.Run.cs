@@ -5,8 +5,8 @@ namespace Gorvath;
 // What changes the floor, the run, and what comes after it.
 public static partial class EventResultFactory
 {
-    /// <summary>Counts the conversations of which nothing came. Nothing asks for it yet.</summary>
-    private const string NothingKey = "NothingHappenedCounts";
+    /// <summary>Counts the conversations of which nothing came. <see cref="GorvathScene.CheckConds"/> asks whether they are many.</summary>
+    internal const string NothingKey = "NothingHappenedCounts";
 
     /// <summary>A hero gets better for good, from his next run on.</summary>
     /// <param name="step">The hero as its target; an attribute and the points as its value.</param>
@@ -36,7 +36,9 @@ public static partial class EventResultFactory
         switch (type)
         {
             case QuestEventResultType.eGoNextLevel: GorvathScene.GotoLevel(GameData.GetCurrentLevel() + 1); break;
-            case QuestEventResultType.eMarkAllMonster: HelpBehavior.GetInstance()?.ShowMonsters(GridWork.GetGridListByBindType(MaskGridBindType.eMonster)); break;
+            case QuestEventResultType.eMarkAllMonster:
+                HelpBehavior.GetInstance()?.ShowMonsters(GridWork.GetGridListByBindType(MaskGridBindType.eMonster));
+                break;
             case QuestEventResultType.eMarkAllTrap: HelpBehavior.GetInstance()?.ShowAllTrap(); break;
             case QuestEventResultType.eSatiGod: hero.Sati2God(GameData.godMap?.GetValueOrDefault((GodType)n), true); break;
             case QuestEventResultType.eBetrayalGod:

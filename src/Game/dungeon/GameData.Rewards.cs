@@ -44,7 +44,8 @@ public static partial class GameData
     /// <summary>The boss is dead.</summary>
     public static void CheckBossRewards()
     {
-        if (gameMode == GameMode.eNormal && SubScene.generateCounts.Value > 0 && SubScene.generateCounts.Value == SubScene.clearCounts) SteamWork.UnlockAchievement(AchType.eACH83);
+        bool isThorough = SubScene.generateCounts.Value > 0 && SubScene.generateCounts.Value == SubScene.clearCounts;
+        if (gameMode == GameMode.eNormal && isThorough) SteamWork.UnlockAchievement(AchType.eACH83);
         Unlock(Hero.GetCurHero()?.heroType switch
         {
             HeroType.eAdventurer => AchType.eACH13, HeroType.eWitch => AchType.eACH14, HeroType.eVampire => AchType.eACH15, HeroType.eDruid => AchType.eACH84,
@@ -54,7 +55,8 @@ public static partial class GameData
         Unlock(selectedConquer switch
         {
             ConquerType.eLucky => AchType.eACH87, ConquerType.eBanCarryover => AchType.eACH88, ConquerType.eBanAuxiliary => AchType.eACH89,
-            ConquerType.eBanGodRef => AchType.eACH90, ConquerType.eBanMagicDrop => AchType.eACH91, ConquerType.eAtkUpAndLifeRefDown => AchType.eACH92, _ => null,
+            ConquerType.eBanGodRef => AchType.eACH90, ConquerType.eBanMagicDrop => AchType.eACH91, ConquerType.eAtkUpAndLifeRefDown => AchType.eACH92,
+            _ => null,
         });
         ConquerManager.UnlockByType(ConquerType.eInfiniteMode);
         ConquerManager.UnlockByType(ConquerType.eDownthrowMode);

@@ -25,7 +25,8 @@ public static partial class GameData
         var from = FindScene(curSceneType);
         PushStack(from.stack);
         from.scene = curScene;
-        foreach (var monster in visiableMonsterList.OfType<Monster>().Where(static one => one.Exists() && one.state != ActorState.eDied).Reverse().ToArray()) monster.Disappear();
+        var living = visiableMonsterList.OfType<Monster>().Where(static one => one.Exists() && one.state != ActorState.eDied);
+        foreach (var monster in living.Reverse().ToArray()) monster.Disappear();
         var to = FindScene(type);
         PopStack(to.stack);
         (curScene, curSceneType) = (to.scene, type);

@@ -22,7 +22,8 @@ public sealed partial class IronThroneBossMonster(Monster panel) : BossMonster(p
     /// <summary>The upper left cells of the blocks of four that nobody else can use.</summary>
     private static readonly Vector2[] Blocks = [new(2, 2), new(2, 4), new(3, 2), new(3, 4), new(0, 0), new(0, 6), new(5, 0), new(5, 6)];
 
-    private static readonly MonsterAffixType[] affixTypeList = [MonsterAffixType.eAtkAuraOfBoss, MonsterAffixType.eCureBoss, MonsterAffixType.eMgAuraOfBoss, MonsterAffixType.eMgAuraOfNormal];
+    private static readonly MonsterAffixType[] affixTypeList =
+        [MonsterAffixType.eAtkAuraOfBoss, MonsterAffixType.eCureBoss, MonsterAffixType.eMgAuraOfBoss, MonsterAffixType.eMgAuraOfNormal];
 
     /// <summary>What the hero may carry against a guard.</summary>
     private static readonly Dictionary<MonsterType, QuestEventCondType> Banes = new()
@@ -111,7 +112,8 @@ public sealed partial class IronThroneBossMonster(Monster panel) : BossMonster(p
             yield return Wait.Seconds(0.05f);
             if (!MakeMonster(rows[i], posList[i], affixTypeList[i])) afraid.Add(rows[i].actorName);
         }
-        if (afraid.Count > 0) CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_guards_afraid"), string.Join(", ", afraid)), SecondsToTell, false);
+        if (afraid.Count == 0) yield break;
+        CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_guards_afraid"), string.Join(", ", afraid)), SecondsToTell, false);
     }
 
     /// <summary>False for a guard that what the hero carries has turned to stone.</summary>

@@ -50,7 +50,8 @@ public sealed class SpawnerBossMonster(Monster panel) : BossMonster(panel)
         if (GameData.usableGridList.Count < 2) return;
         var cell = Chance.Rules.Pick(GameData.usableGridList);
         GameData.usableGridList.Remove(cell);
-        var minion = MonsterFactory.GenerateMonsterInst(Chance.Rules.Pick(subMonsterList).DeepClone<MonsterAttrClone>(), MaskGrid.Det2Pos((int)cell.X, (int)cell.Y), MonsterSizeType.eNormal);
+        var row = Chance.Rules.Pick(subMonsterList).DeepClone<MonsterAttrClone>();
+        var minion = MonsterFactory.GenerateMonsterInst(row, MaskGrid.Det2Pos((int)cell.X, (int)cell.Y), MonsterSizeType.eNormal);
         minion.AvatarName = $"minion_octopus_0{Chance.Looks.Range(1, Pictures + 1)}";
         AudioManager.GetInstance()?.PlayBossGenerateMinion();
     }

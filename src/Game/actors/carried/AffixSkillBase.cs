@@ -41,7 +41,11 @@ public abstract class AffixSkillBase : AutoWorkBase
     }
 
     /// <summary>Rolls the value of the row.</summary>
-    public void GetAffectVal() => affectVal = attr is null || attr.minVal > attr.maxVal ? 0 : attr.minVal == attr.maxVal ? attr.maxVal : Chance.Rules.Range(attr.minVal, attr.maxVal);
+    public void GetAffectVal()
+    {
+        if (attr is null || attr.minVal > attr.maxVal) affectVal = 0;
+        else affectVal = attr.minVal == attr.maxVal ? attr.maxVal : Chance.Rules.Range(attr.minVal, attr.maxVal);
+    }
 
     public virtual void SetTarget(Actor actor)
     {

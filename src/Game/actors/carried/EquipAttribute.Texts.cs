@@ -26,13 +26,15 @@ public sealed partial class EquipAttribute
             Require(text, LocalizationType.eDex, hero.Dex, requiredDex);
         }
         text.Append("[-]");
-        foreach (var (type, value) in ((LocalizationType, int)[])[(LocalizationType.eStrength, strength), (LocalizationType.eDex, dex), (LocalizationType.eIntelligence, intelligence),
-            (LocalizationType.eStamina, stamina), (LocalizationType.eHP, hp), (LocalizationType.eMP, magic), (LocalizationType.eMF, extAttr.mf)])
+        foreach (var (type, value) in ((LocalizationType, int)[])[(LocalizationType.eStrength, strength), (LocalizationType.eDex, dex),
+            (LocalizationType.eIntelligence, intelligence), (LocalizationType.eStamina, stamina),
+            (LocalizationType.eHP, hp), (LocalizationType.eMP, magic), (LocalizationType.eMF, extAttr.mf)])
         {
             if (value != 0) text.Append(CultureInfo.InvariantCulture, $"{GetSign(value)}{value} {Label(type)}\n");
         }
         foreach (var (type, rate) in ((LocalizationType, float)[])[(LocalizationType.eHP, extAttr.hpRate), (LocalizationType.eMP, extAttr.mpRate),
-            (LocalizationType.eStrength, extAttr.strengthRate), (LocalizationType.eDex, extAttr.dexRate), (LocalizationType.eIntelligence, extAttr.intelligenceRate),
+            (LocalizationType.eStrength, extAttr.strengthRate), (LocalizationType.eDex, extAttr.dexRate),
+            (LocalizationType.eIntelligence, extAttr.intelligenceRate),
             (LocalizationType.eStamina, extAttr.staminaRate), (LocalizationType.eATK, extAttr.atkRate), (LocalizationType.eArmor, extAttr.armorRate),
             (LocalizationType.eBlock, extAttr.blkRate), (LocalizationType.eCritical, extAttr.criticalAtkRate), (LocalizationType.eHit, extAttr.hitRate),
             (LocalizationType.eDodge, extAttr.dodgeRate), (LocalizationType.eResist, extAttr.resistRate)])
@@ -75,7 +77,12 @@ public sealed partial class EquipAttribute
     {
         if (type != EquipType.eOffensive) return "armor_bg";
         string range = attackRange == AttackRange.eClose ? "Close" : "Remote";
-        return attackMode switch { AttackMode.ePhysicalAttack => $"attackTypePhysic{range}", AttackMode.eMagicAttack => $"attackTypeMagic{range}", _ => "none" };
+        return attackMode switch
+        {
+            AttackMode.ePhysicalAttack => $"attackTypePhysic{range}",
+            AttackMode.eMagicAttack => $"attackTypeMagic{range}",
+            _ => "none",
+        };
     }
 
     public string GetAttackArmorStr() => $"{(type == EquipType.eOffensive ? maxATK : maxDEF)}";

@@ -38,7 +38,7 @@ public sealed partial class EquipAttribute
             equipAttr.SubVal(before);
         }
         owner.equipEnhanceAttr.AddVal(equipAttr);
-        if (isRefresh) owner.InitAttr(false, true, false);
+        if (isRefresh) owner.InitAttr(isReset: false, isInitEquip: true, isInitBase: false);
     }
 
     /// <param name="isForce">It stays in its slot without effect, since its wearer can't use it any more.</param>
@@ -55,7 +55,7 @@ public sealed partial class EquipAttribute
         TellOthers();
         owner.enhanceAttr.SubVal(this);
         owner.equipEnhanceAttr.SubVal(equipAttr);
-        if (isRefresh) owner.InitAttr(false, true, false);
+        if (isRefresh) owner.InitAttr(isReset: false, isInitEquip: true, isInitBase: false);
     }
 
     public bool IsfitRequire(Hero hero)

@@ -23,7 +23,8 @@ public abstract class EventAffixBase : AffixSkillBase
     /// <summary>A rule class calls it first and does nothing when it is false.</summary>
     public override bool AutoWork()
     {
-        if (!owner.Exists() || owner.state == ActorState.eDied || owner.IsHasDebuffState(ActorDebuffState.eSheep) || owner.IsHasDebuffState(ActorDebuffState.eAllAffixLose))
+        bool isLost = !owner.Exists() || owner.state == ActorState.eDied;
+        if (isLost || owner.IsHasDebuffState(ActorDebuffState.eSheep) || owner.IsHasDebuffState(ActorDebuffState.eAllAffixLose))
         {
             if (isUsed || !owner.Exists()) UnInit();
             return false;

@@ -17,14 +17,19 @@ public static partial class GridWork
     public static void InitClearTrapGridList() => trapClearGridList = [];
 
     /// <summary>A cell is open: a click opens those beside it, unless somebody holds them.</summary>
-    public static void OpenAround(Vector2 cell) => Show(cell, UpdateGrids((int)cell.X, (int)cell.Y, false, false, false));
+    public static void OpenAround(Vector2 cell) => Show(cell, UpdateGrids((int)cell.X, (int)cell.Y, isMonster: false, isLive: false, isIgnore: false));
 
     /// <summary>A monster has come to the cell, or awakes there: it holds the covers around it shut, unless it lets everybody pass.</summary>
-    public static Vector2[] HoldCovers(Vector2 cell) => UpdateGrids((int)cell.X, (int)cell.Y, true, CheckMonsterInGrid((int)cell.X, (int)cell.Y), false);
+    public static Vector2[] HoldCovers(Vector2 cell)
+    {
+        var (row, col) = ((int)cell.X, (int)cell.Y);
+        return UpdateGrids(row, col, isMonster: true, isLive: CheckMonsterInGrid(row, col), isIgnore: false);
+    }
 
     /// <summary>The monster on the cell is gone, or holds no covers any more.</summary>
     /// <param name="isForAll">The covers are free even if another monster beside them holds them.</param>
-    public static Vector2[] FreeCovers(Vector2 cell, bool isForAll = false) => UpdateGrids((int)cell.X, (int)cell.Y, true, false, isForAll);
+    public static Vector2[] FreeCovers(Vector2 cell, bool isForAll = false) =>
+        UpdateGrids((int)cell.X, (int)cell.Y, isMonster: true, isLive: false, isIgnore: isForAll);
 
     /// <summary>Puts the cell on the map, and dimly those beside it.</summary>
     public static void Show(Vector2 cell, Vector2[] around) => MaskControl.instance?.OpenGrid((int)cell.X, (int)cell.Y, around);

@@ -38,7 +38,7 @@ public sealed partial class MaskGrid
     {
         SetSelfDisappear();
         torch.OrNone()?.SetActive(true);
-        if (bindType != MaskGridBindType.eUnknow) DoBindWork(false, false);
+        if (bindType != MaskGridBindType.eUnknow) DoBindWork(isNeedSoundFx: false, updateMask: false);
         else if (!IsEntry) GameData.AddUsableGrid(matrixPos);
     }
 
@@ -48,7 +48,10 @@ public sealed partial class MaskGrid
         if (isNeedSoundFx) DoSoundWork();
         if (bindType == MaskGridBindType.eMainScene) ShowGate();
         if (updateMask && bindType is >= MaskGridBindType.eSubSceneCommon and <= MaskGridBindType.eMainScene) GridWork.OpenAround(matrixPos);
-        if (bindType == MaskGridBindType.eMonster && bindObject.Get<Monster>() is { } monster && !GameData.visiableMonsterList.Contains(monster)) GameData.visiableMonsterList.Add(monster);
+        if (bindType == MaskGridBindType.eMonster && bindObject.Get<Monster>() is { } monster)
+        {
+            if (!GameData.visiableMonsterList.Contains(monster)) GameData.visiableMonsterList.Add(monster);
+        }
         bindObject.SetActive(bindType != MaskGridBindType.eMainScene);
     }
 

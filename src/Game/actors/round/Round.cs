@@ -175,7 +175,8 @@ public static class Round
 
     private static void ForgetBlows()
     {
-        foreach (var actor in GameData.visiableMonsterList.Where(static one => one.state != ActorState.eDied).OfType<Actor>().Append(Hero.GetCurHero()).OfType<Actor>().ToArray())
+        var fighters = GameData.visiableMonsterList.Where(static one => one.state != ActorState.eDied).Append<Actor?>(Hero.GetCurHero());
+        foreach (var actor in fighters.OfType<Actor>().ToArray())
         {
             actor.ClearBeAttackActor();
             actor.ClearAttackActor();

@@ -8,7 +8,8 @@ public static partial class EquipDatabase
     public static int AddEquip(int userHeroId, EquipAttribute? attr)
     {
         if (attr is null || GameData.curSceneType == SceneType.eTutorial) return 0;
-        if (attr is { attackMode: AttackMode.eMagicAttack, magicType: MagicType.eUnknow }) attr.magicType = (MagicType)Chance.Rules.Range((int)MagicType.eFire, (int)MagicType.eMax);
+        if (attr is { attackMode: AttackMode.eMagicAttack, magicType: MagicType.eUnknow })
+            attr.magicType = (MagicType)Chance.Rules.Range((int)MagicType.eFire, (int)MagicType.eMax);
         if (attr.quality == EquipQuality.eRare) SteamWork.UnlockAchievement(AchType.eACH12);
         return 0;
     }

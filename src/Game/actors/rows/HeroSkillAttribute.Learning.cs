@@ -18,7 +18,8 @@ public sealed partial class HeroSkillAttribute
             (LocalizationType.eDex, reqDex, total.dex),
             (LocalizationType.eStamina, reqStamina, total.stamina),
         ];
-        return string.Concat(asked.Where(static one => one.Has < one.Needed).Select(static one => $"{Text(LocalizationType.eRequireStr)} {Text(one.Name)} : {one.Needed}\n"));
+        string required = Text(LocalizationType.eRequireStr);
+        return string.Concat(asked.Where(static one => one.Has < one.Needed).Select(one => $"{required} {Text(one.Name)} : {one.Needed}\n"));
     }
 
     private static string Text(LocalizationType type) => GameData.localizationMap?.GetValueOrDefault(type) ?? "";

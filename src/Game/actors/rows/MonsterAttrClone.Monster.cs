@@ -13,7 +13,8 @@ public sealed partial class MonsterAttrClone
         (attr.extAttr.criticalAtkRate, attr.extAttr.resistRate) = (criticalRate, resistRate);
         (monster.id, monster.level, monster.baseAttr, monster.actorName, monster.actorDetail) = (id, level, attr, actorName, actorDetail);
         (monster.avatarName, monster.monsterType, monster.wave, monster.monsterLvlType) = (avatarName, monsterType, wave, monsterLvlType);
-        (monster.rangeMode, monster.attackMode, monster.magicType, monster.remoteAttackDisplayType) = (rangeMode, attackMode, magicType, remoteAttackDisplayType);
+        (monster.rangeMode, monster.remoteAttackDisplayType) = (rangeMode, remoteAttackDisplayType);
+        (monster.attackMode, monster.magicType) = (attackMode, magicType);
         (monster.giveExp, monster.giveExpMulti, monster.tcId, monster.tokenCoins) = ((int)giveExp, giveExpMulti, tcId, tokenCoins);
         (monster.minFloor, monster.maxFloor) = (minFloor, maxFloor);
         (monster.skillList, monster.passiveSkillList, monster.affixList) = (skillList, passiveSkillList, affixList);

@@ -9,7 +9,8 @@ public sealed partial class GorvathScene
     {
         int level = GameData.GetCurrentLevel();
         foreach (var (type, (min, max)) in questCondMap) GameData.SetCondState(type, min <= level && level <= max);
-        if (Engine.Preferences.GetInt("NothingHappenedCounts", 0) >= LongBoredom) GameData.SetCondState(QuestEventCondType.eNothingHappend_GT_20, true);
+        int idleTalks = Engine.Preferences.GetInt(EventResultFactory.NothingKey, 0);
+        if (idleTalks >= LongBoredom) GameData.SetCondState(QuestEventCondType.eNothingHappend_GT_20, true);
         GameData.SetCondState(QuestEventCondType.eIsSatiGod, GodAttribute.curGod != null);
         GameData.SetCondState(QuestEventCondType.eBetrayalGod_GT_1, GodAttribute.betrayalCounts > 0);
         GameData.SetCondState(QuestEventCondType.eBetrayalGod_GT_2, GodAttribute.betrayalCounts > 1);

@@ -39,7 +39,8 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
         });
 
     /// <summary>The run's mark for killing everything goes with the first survivor.</summary>
-    public static void CalculateMonsterKill() => GameData.hasKillAllMonsterBeforeLevel &= GameData.monsterList.TrueForAll(static monster => monster.state == ActorState.eDied);
+    public static void CalculateMonsterKill() =>
+        GameData.hasKillAllMonsterBeforeLevel &= GameData.monsterList.TrueForAll(static monster => monster.state == ActorState.eDied);
 
     public override bool AutoWork()
     {
@@ -164,8 +165,7 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
         if (died == GameData.GetGameMaxFloor() && GameData.gameMode == GameMode.eNormal) died--;
         var cells = GridBase.GetUsableGridListForType(GridOccupancyType.eOccupancyAlone);
         if (died <= 0 || died != GameData.GetCurrentLevel() || cells.Count == 0 || Preferences.GetString("HeroGift", "") == "") return;
-        if (HelpBehavior.GenerateInstance(cells, GameData.GetBattlePrefabPath("tomb_stone"), BoardLayer.Things, GridOccupancyType.eOccupancyAlone) is { } placed)
-            placed.maskGrid.bindType = MaskGridBindType.eTombStone;
+        if (HelpBehavior.GenerateThing(cells, "tomb_stone") is { } placed) placed.maskGrid.bindType = MaskGridBindType.eTombStone;
         TombStone.isPlaced = true;
     }
 

@@ -41,7 +41,8 @@ public abstract partial class SceneBase<T> : IJoyStickPanel
     {
         if (isSkill) SkillUI.GetUseableSkillAtIndex(slot)?.OnLeftClick();
         else if (isProp) PropUIManager.GetUseablePropAtIndex(slot)?.OnLeftClick();
-        else if (button is { } click && gridSelectedSprite.IsOn && Pointer.At(gridSelectedSprite.Owner.WorldPosition) is { } target) Pointer.Click(target, click);
+        else if (button is { } click && gridSelectedSprite.IsOn && Pointer.At(gridSelectedSprite.Owner.WorldPosition) is { } target)
+            Pointer.Click(target, click);
     }
 
     private void MoveGridSelectSprite(float xAxis, float yAxis)

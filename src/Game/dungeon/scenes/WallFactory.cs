@@ -51,7 +51,8 @@ public static class WallFactory
     public static void GenerateSpaceWall()
     {
         if (GameData.GetLayerByName(BoardLayer.Tiles) is not { } layer || !leftTop.Exists() || !rightBottom.Exists()) return;
-        Vector2 from = new(leftTop.Position.X - FragmentsFrom, rightBottom.Position.Y - FragmentsFrom), to = new(rightBottom.Position.X + FragmentsFrom, leftTop.Position.Y + FragmentsFrom);
+        var from = new Vector2(leftTop.Position.X - FragmentsFrom, rightBottom.Position.Y - FragmentsFrom);
+        var to = new Vector2(rightBottom.Position.X + FragmentsFrom, leftTop.Position.Y + FragmentsFrom);
         List<int> open = [0, 1, 2, 3]; // top, left, bottom, right
         int[] counts = new int[4];
         var made = new List<SceneObject>();
@@ -64,8 +65,16 @@ public static class WallFactory
             float away = Chance.Looks.Range(20, 60);
             bool isAcross = side is 0 or 2;
             float along = isAcross ? Chance.Looks.Range(from.X, to.X) : Chance.Looks.Range(from.Y, to.Y);
-            var place = side switch { 0 => new Vector2(along, to.Y + away), 1 => new(from.X - away, along), 2 => new(along, from.Y - away), _ => new(to.X + away, along) };
-            if (made.Find(other => Vector2.Distance(other.Position, place) <= Crowded) is { } near) place = MoveAway(place, near.Position, isAcross, isAcross ? to.X - from.X : to.Y - from.Y);
+            var place = side switch
+            {
+                0 => new Vector2(along, to.Y + away),
+                1 => new(from.X - away, along),
+                2 => new(along, from.Y - away),
+                _ => new(to.X + away, along),
+            };
+            float length = isAcross ? to.X - from.X : to.Y - from.Y;
+            if (made.Find(other => Vector2.Distance(other.Position, place) <= Crowded) is { } near)
+                place = MoveAway(place, near.Position, isAcross, length);
             fragment.Position = place;
             made.Add(fragment);
         }

@@ -9,6 +9,7 @@ public sealed class ArenaScene : SideScene<ArenaScene>
 
     private const int FirstPrize = 400; // gold
 
+    /// <summary>Stays for as long as the program runs, and that is meant: who has paid once is carried out of every later fight, too.</summary>
     private static bool isPayDeposit;
 
     /// <summary>The warden was paid to carry him out.</summary>
@@ -34,7 +35,8 @@ public sealed class ArenaScene : SideScene<ArenaScene>
     public static bool IsCleared() => SubSceneManager.subSceneMonsterCount == SubSceneManager.curSceneKilledMonsterCount;
 
     /// <summary>The fight is over when all monsters that are left are stone.</summary>
-    public static bool IsCompleted() => SubSceneManager.subSceneMonsterCount - SubSceneManager.curSceneKilledMonsterCount == GameData.GetPetrochemicalMonsterCount();
+    public static bool IsCompleted() =>
+        SubSceneManager.subSceneMonsterCount - SubSceneManager.curSceneKilledMonsterCount == GameData.GetPetrochemicalMonsterCount();
 
     public static void PayDeposit(int coin) => isPayDeposit |= Hero.GetCurHero()?.PickUpCoin(-coin, true) ?? false;
 

@@ -84,7 +84,8 @@ public sealed class CarnivalScene : SideScene<CarnivalScene>
 
     private void MakeCoins(Vector2 cell) => Put<CarnivalCoinItem>("coin_item", CarnivalCoinItem.GetCoinObjName((int)cell.X, (int)cell.Y), cell).num = CoinWorth;
 
-    private void MakeBombs(Vector2 cell, float bombTime) => Put<CarnivalBombItem>("bomb_item", CellNames.Of("bomb_", (int)cell.X, (int)cell.Y), cell).bombTime = bombTime;
+    private void MakeBombs(Vector2 cell, float bombTime) =>
+        Put<CarnivalBombItem>("bomb_item", CellNames.Of("bomb_", (int)cell.X, (int)cell.Y), cell).bombTime = bombTime;
 
     private T Put<T>(string template, string name, Vector2 cell) where T : GridBase
     {

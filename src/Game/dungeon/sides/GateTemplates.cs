@@ -25,7 +25,8 @@ public static class GateTemplates
         Add("tutorial_portal", static root =>
         {
             root.Add(new Sprite("exit", 34, 34));
-            root.Add(new TutorialPortal { normalDoorAni = root.AddSprite("mark_lock", 0, 0, 20, 20).Owner, lockdoorLight = root.AddNode("opened", isActive: false) });
+            var seal = root.AddSprite("mark_lock", 0, 0, 20, 20).Owner;
+            root.Add(new TutorialPortal { normalDoorAni = seal, lockdoorLight = root.AddNode("opened", isActive: false) });
         });
         Add("coin_item", static root =>
         {

@@ -88,14 +88,16 @@ public static partial class NpcManager
         if (!CommonUtils.CheckRate(ForcedRate)) return;
         DataStatistics.data.shopAppearCounts++;
         var type = Chance.Rules.Pick([ShopType.eEquipShop, ShopType.ePropShop, ShopType.eSkillShop]);
-        if (ForceGenerateInstance(GameData.GetBattlePrefabPath("shop"), BoardLayer.Things, GridOccupancyType.eOccupancyAlone) is { } placed) placed.objInst.Need<ShopGrid>().type = type;
+        if (ForceGenerateInstance(GameData.GetBattlePrefabPath("shop"), BoardLayer.Things, GridOccupancyType.eOccupancyAlone) is { } placed)
+            placed.objInst.Need<ShopGrid>().type = type;
     }
 
     /// <summary>Puts somebody into the open on a free cell beside the entry; null when all of them are taken.</summary>
     public static ElementInfo? ForceGenerateInstance(string templatePath, BoardLayer parentLayer, GridOccupancyType occupancyType)
     {
-        var covers = GridWork.Get4GridList(GameData.entryVector).FindAll(cover => !GridBase.IsOccupancyByType(cover.matrixPos, occupancyType));
-        if (covers.Count == 0 || HelpBehavior.GenerateInstance(covers.ConvertAll(static cover => cover.matrixPos), templatePath, parentLayer, occupancyType) is not { } placed) return null;
+        var cells = GridWork.Get4GridList(GameData.entryVector).ConvertAll(static cover => cover.matrixPos);
+        cells.RemoveAll(cell => GridBase.IsOccupancyByType(cell, occupancyType));
+        if (cells.Count == 0 || HelpBehavior.GenerateInstance(cells, templatePath, parentLayer, occupancyType) is not { } placed) return null;
         placed.maskGrid.bindType = MaskGridBindType.eNpc;
         placed.maskGrid.ForceTurnOver(false);
         return placed;
@@ -109,7 +111,7 @@ public static partial class NpcManager
     private static T? Place<T>(List<System.Numerics.Vector2>? cells, string template) where T : GridBase
     {
         if (cells is not { Count: > 0 }) return null;
-        if (HelpBehavior.GenerateInstance(cells, GameData.GetBattlePrefabPath(template), BoardLayer.Things, GridOccupancyType.eOccupancyAlone) is not { } placed) return null;
+        if (HelpBehavior.GenerateThing(cells, template) is not { } placed) return null;
         placed.maskGrid.bindType = MaskGridBindType.eNpc;
         var npc = placed.objInst.Need<T>();
         npc.MatrixPos = placed.matrixPos;

@@ -25,7 +25,8 @@ public static partial class SpecialSceneManager
         {
             if (curSpecialScene is not { } theme) return "";
             var told = new List<string>();
-            if (Dwellers.TryGetValue(theme.type, out int dweller)) told.Add(string.Format(Localization.Get("at_theme_monsters"), MonsterDatabase.GetMonsterById(dweller, true).actorName));
+            if (Dwellers.TryGetValue(theme.type, out int dweller))
+                told.Add(string.Format(Localization.Get("at_theme_monsters"), MonsterDatabase.GetMonsterById(dweller, true).actorName));
             string? thing = theme.type == SpecialSceneType.eTomb ? GameData.auxiliaryBaseMap?.GetValueOrDefault(AuxiliaryType.eTombstone)?.name
                 : Traps.TryGetValue(theme.type, out var trap) ? GameData.trapBaseMap?.GetValueOrDefault(trap)?.name : null;
             if (thing != null) told.Add(string.Format(Localization.Get("at_theme_things"), thing));
@@ -53,7 +54,8 @@ public static partial class SpecialSceneManager
         {
             var cell = Chance.Rules.Pick(cells);
             cells.Remove(cell);
-            if (GridWork.FindMaskGrid(cell) is { } cover) HelpBehavior.InitGridBind(cover, MaskGridBindType.eTrap, InteractivePool.GenerateTrap(cell, type, false));
+            if (GridWork.FindMaskGrid(cell) is { } cover)
+                HelpBehavior.InitGridBind(cover, MaskGridBindType.eTrap, InteractivePool.GenerateTrap(cell, type, false));
         }
     }
 

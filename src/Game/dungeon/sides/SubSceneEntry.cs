@@ -40,7 +40,13 @@ public sealed class SubSceneEntry : GridBase, IHintTarget
     /// <summary>What the warden of the arena asks for, once the key is gone.</summary>
     private static int Deposit => SubSceneManager.arenaAttr?.deposit ?? 0;
 
-    private string Rules => type switch { SubSceneType.eCommon => "at_side_rules", SubSceneType.eArena => "at_arena_rules", SubSceneType.eCarnival => "at_carnival_rules", _ => "" };
+    private string Rules => type switch
+    {
+        SubSceneType.eCommon => "at_side_rules",
+        SubSceneType.eArena => "at_arena_rules",
+        SubSceneType.eCarnival => "at_carnival_rules",
+        _ => "",
+    };
 
     /// <summary>What goes on behind a gate is told before the first visit, and whenever the key would be lost for nothing.</summary>
     public override void OnLeftClick()
@@ -89,7 +95,9 @@ public sealed class SubSceneEntry : GridBase, IHintTarget
         yield return Wait.Seconds(OpeningSeconds);
         yield return Wait.Until(IsHeroReady);
         hasEnter = true;
-        EventDispatcher.AddPaidEvent(GameData.GetEventByType(QuestEventType.eArenaOnce) is { isAppearedOnce: 1 } first ? first : new EventAttribute { npcName = "Npc", conversationName = "Arena" });
+        var talk = GameData.GetEventByType(QuestEventType.eArenaOnce);
+        if (talk is not { isAppearedOnce: 1 }) talk = new EventAttribute { npcName = "Npc", conversationName = "Arena" };
+        EventDispatcher.AddPaidEvent(talk);
     }
 
     private IEnumerator<Wait> OnCarnivalSceneGateClick(bool isForceOpen)
@@ -116,7 +124,8 @@ public sealed class SubSceneEntry : GridBase, IHintTarget
     /// Opening takes a second, in which the player may have begun another turn, or looked into a box: that ends first. What he takes
     /// out of it frees a cell of the board that is shown.
     /// </summary>
-    private static bool IsHeroReady() => Round.IsOver && EventDispatcher.IsQuiet && !TreasureBoxMainGame.isOpeningBox && Hero.GetCurHero() is { state: not ActorState.eDied };
+    private static bool IsHeroReady() =>
+        Round.IsOver && EventDispatcher.IsQuiet && !TreasureBoxMainGame.isOpeningBox && Hero.GetCurHero() is { state: not ActorState.eDied };
 
     private bool Unlock(bool isForceOpen)
     {

@@ -14,7 +14,8 @@ public static partial class SubSceneManager
     {
         subSceneMonsterCount = curSceneKilledMonsterCount = 0;
         if (SubSceneAttribute.GetTypeListByFloor(GameData.GetCurrentLevel()) is not { } row || preAppearMap.Value.Contains(row.id)) return false;
-        var type = CommonUtils.CheckRate(row.mainRate) ? row.mainType : row.subTypeList is { Count: > 0 } others ? Chance.Rules.Pick(others) : SubSceneType.eUnknow;
+        var type = CommonUtils.CheckRate(row.mainRate) ? row.mainType
+            : row.subTypeList is { Count: > 0 } others ? Chance.Rules.Pick(others) : SubSceneType.eUnknow;
         if (type == SubSceneType.eUnknow || GenerateByType(type) is null) return false;
         preAppearMap.Value = [.. preAppearMap.Value, row.id];
         return true;
@@ -37,7 +38,7 @@ public static partial class SubSceneManager
             arenaAttr = ArenaAttribute.GetArenaAttrByLvl(UserPlayInfoAttribute.GetUserPlayInfoByUserId(GameData.talvoId)?.curArenaLvl ?? 1);
             if (arenaAttr is null) return null;
         }
-        if (HelpBehavior.GenerateInstance(cells, GameData.GetBattlePrefabPath(template), BoardLayer.Things, GridOccupancyType.eOccupancyAlone) is not { } placed) return null;
+        if (HelpBehavior.GenerateThing(cells, template) is not { } placed) return null;
         placed.maskGrid.bindType = bindType;
         if (type == SubSceneType.eCommon) SubScene.generateCounts.Value++;
         DMSystem.debugStr += $"Generate Sub Scene : {type}\n";

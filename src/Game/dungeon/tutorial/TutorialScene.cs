@@ -136,7 +136,11 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
             monster.addTutorialIndexWhenClose = true;
             monster.OnLeftClick();
         });
-        yield return new TutorialStep(9, "tt_step_8") { IsNextClose = true, Lit = () => Cells([.. AllCells().Where(cell => Vector2.Distance(cell, monster.matrixPos) < 2)]) };
+        yield return new TutorialStep(9, "tt_step_8")
+        {
+            IsNextClose = true,
+            Lit = () => Cells([.. AllCells().Where(cell => Vector2.Distance(cell, monster.matrixPos) < 2)]),
+        };
         yield return new TutorialStep(10, "tt_step_9") { IsNextClose = true, Lit = Found };
         yield return Ask(11, "tt_step_10_5", Input.RightButton, FirstSkill, Foes, LendMana, () =>
         {
@@ -179,16 +183,29 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
         new(index, key) { button = button, Target = target, Clicked = act };
 
     /// <summary>Beside the board a frame is as large as what it surrounds.</summary>
-    private static TutorialStep Ask(int index, string key, int button, Func<Widget?> slot, Func<Box?> lit, Action? lend, Action act) =>
-        new(index, key) { button = button, Lend = lend, Lit = lit, Shown = () => slot()?.CanvasBounds, Target = () => slot()?.Owner.WorldPosition ?? default, Clicked = act };
+    private static TutorialStep Ask(int index, string key, int button, Func<Widget?> slot, Func<Box?> lit, Action? lend, Action act) => new(index, key)
+    {
+        button = button,
+        Lend = lend,
+        Lit = lit,
+        Shown = () => slot()?.CanvasBounds,
+        Target = () => slot()?.Owner.WorldPosition ?? default,
+        Clicked = act,
+    };
 
-    private Vector2 CellPlace(Vector2 cell) => Vector2.Transform(GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y), GetLayer(BoardLayer.Things).Transform);
+    private Vector2 CellPlace(Vector2 cell) =>
+        Vector2.Transform(GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y), GetLayer(BoardLayer.Things).Transform);
 
     private Box? WholeBoard() => Cells([.. AllCells()]);
 
-    private Box? Openable() => Cells([.. GameData.maskList.Where(static cover => cover.gridState == GridState.eUnblock).Select(static cover => cover.matrixPos)]);
+    private Box? Openable() =>
+        Cells([.. GameData.maskList.Where(static cover => cover.gridState == GridState.eUnblock).Select(static cover => cover.matrixPos)]);
 
-    private Box? Found() => Cells([.. GetLayer(BoardLayer.Things).All<TutorialBattleItem>().Where(static one => one.Owner.IsShown).Select(static one => one.Owner.Need<GridBase>().matrixPos)]);
+    private Box? Found()
+    {
+        var found = GetLayer(BoardLayer.Things).All<TutorialBattleItem>().Where(static one => one.Owner.IsShown);
+        return Cells([.. found.Select(static one => one.Owner.Need<GridBase>().matrixPos)]);
+    }
 
     private Box? Foes() => Cells([.. GameData.visiableMonsterList.Select(static one => one.matrixPos)]);
 
@@ -203,12 +220,17 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
     }
 
     /// <summary>With all that stands on it.</summary>
-    private static Box? Bounds(Component? thing) =>
-        thing?.Owner.All<Widget>().Where(static widget => widget.IsOn).Select(static widget => widget.CanvasBounds).Aggregate(static (one, other) => one.Union(other));
+    private static Box? Bounds(Component? thing) => thing?.Owner.All<Widget>().Where(static widget => widget.IsOn)
+        .Select(static widget => widget.CanvasBounds).Aggregate(static (one, other) => one.Union(other));
 
     /// <summary>With the numbers at its corners, which the text is about.</summary>
-    private static Box? Portrait() => Hero.GetCurHero() is not { } hero ? null
-        : hero.avatarSprite.CanvasBounds.Union(hero.lvlSprite.CanvasBounds).Union(Bounds(hero.attackLabel.Owner.Parent!.Need<Sprite>())!.Value).Union(Bounds(hero.armorLabel.Owner.Parent!.Need<Sprite>())!.Value);
+    private static Box? Portrait()
+    {
+        if (Hero.GetCurHero() is not { } hero) return null;
+        return hero.avatarSprite.CanvasBounds.Union(hero.lvlSprite.CanvasBounds).Union(Corner(hero.attackLabel)).Union(Corner(hero.armorLabel));
+
+        static Box Corner(Label number) => Bounds(number.Owner.Parent!.Need<Sprite>())!.Value;
+    }
 
     private static HitBox? FirstSkill() => SkillUI.GetSkillAtIndex(0)?.Get<HitBox>();
 

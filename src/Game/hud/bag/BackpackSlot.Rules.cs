@@ -80,7 +80,7 @@ public abstract partial class BackpackSlot
     {
         var item = hero.equipList[(int)slot]!;
         hero.equipList[(int)slot] = null;
-        item.GetOff(true, false);
+        item.GetOff(isRefresh: true, isForce: false);
         Record(hero, item, EquipSlot.eUnknow);
     }
 
@@ -100,6 +100,6 @@ public abstract partial class BackpackSlot
         EquipDatabase.UpdateEquip(item.userEquipId, item.isEquiped, hero.isUsingBackupEquip, slot);
         bool hadTwoWeapons = hero.isTwoOffensiveEquips;
         hero.CheckIsTwoOffensiveEquips();
-        if (hadTwoWeapons != hero.isTwoOffensiveEquips) hero.InitAttr(false, true, false); // one without effect has told nobody
+        if (hadTwoWeapons != hero.isTwoOffensiveEquips) hero.InitAttr(isReset: false, isInitEquip: true, isInitBase: false); // one without effect has told nobody
     }
 }

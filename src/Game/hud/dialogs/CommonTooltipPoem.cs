@@ -76,7 +76,7 @@ public sealed class CommonTooltipPoem : CommonTooltipPanelBase
     /// <summary>On to the page with score and coins.</summary>
     public void OnCloseClick()
     {
-        CommonTooltip.Instance?.ShowGameOver(true, true);
+        CommonTooltip.Instance?.ShowGameOver(true, isGameOver: true);
         CommonTooltip.Instance?.ShowPoem(false);
     }
 

@@ -165,7 +165,7 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
     public void OnQuitBtnClick()
     {
         if (HasMuchToLose) Ask(Question.Town, GameData.GetCurrentLevel() > 0 ? "at_back_main_from_floor" : "at_really_want_to_back_main");
-        else Hero.ForceQuit(true, true);
+        else Hero.ForceQuit(gotoMain: true, isSaveGame: true);
         UnShow();
     }
 
@@ -179,7 +179,7 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
     public void OnHintButtonClick(int index)
     {
         if (index != 0) return;
-        if (mHintCallBackIndex == Question.Town) Hero.ForceQuit(true, true);
+        if (mHintCallBackIndex == Question.Town) Hero.ForceQuit(gotoMain: true, isSaveGame: true);
         else if (mHintCallBackIndex == Question.Restart) Hero.Restart(false, null);
         else GameData.ChangeLanguage(availableLanguageList[mLanguageIndex]);
     }

@@ -103,7 +103,7 @@ public sealed class PointModifyInit : CommonTooltipPanelBase
             case AttrType.eDex: hero.baseAttr.dex++; break;
             case AttrType.eStamina: hero.baseAttr.stamina++; break;
         }
-        hero.InitAttr(false, false, true);
+        hero.InitAttr(isReset: false, isInitEquip: false, isInitBase: true);
     }
 
     private static int ValueOf(AttrType type)

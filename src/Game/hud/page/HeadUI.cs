@@ -25,7 +25,7 @@ public sealed class HeadUI : CommonClickButton<HeadUI>
     {
         if (isForceClose)
         {
-            CommonTooltip.Instance?.ShowSetting(false, true);
+            CommonTooltip.Instance?.ShowSetting(false, withButtons: true);
             return;
         }
         CheckUIState(HotKeyUI.eMenu);
@@ -47,7 +47,7 @@ public sealed class HeadUI : CommonClickButton<HeadUI>
 
     public void OnPauseButtonClick()
     {
-        CommonTooltip.Instance?.ShowSetting(true, true);
+        CommonTooltip.Instance?.ShowSetting(true, withButtons: true);
         uiState = HotKeyUI.eMenu;
     }
 

@@ -47,7 +47,7 @@ public sealed partial class SkillUI : SkillUIBase
     {
         if (GameData.IsDirectionLayerActiving()) GameData.ClearDirectionLayer();
         else if (skill?.attr is { } row)
-            CommonTooltip.Instance?.ShowSkillTip(true, row.skillName, $"{row.skillDetail}\n[ffb30e]{row.GetSkillCost()}[-]", row.NormalSprite, false, skillIndex);
+            CommonTooltip.Instance?.ShowSkillTip(true, row.skillName, $"{row.skillDetail}\n[ffb30e]{row.GetSkillCost()}[-]", row.NormalSprite, isNew: false, skillIndex);
     }
 
     internal string Tell() => !UnLock ? string.Format(Localization.Get("at_reach_level_to_unlock_skill_bar"), Hero.GetCurHero()?.skillbarUnLockLevel[skillIndex])

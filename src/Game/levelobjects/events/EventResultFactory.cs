@@ -60,7 +60,7 @@ public static partial class EventResultFactory
             case QuestEventResultType.eRestoreAllHp: hero.ForceRestoreAllHp(); break;
             case QuestEventResultType.eLoseHp: hero.LoseHp(n); break;
             case QuestEventResultType.eLoseAllHp: hero.LoseAllHp(); break;
-            case QuestEventResultType.eBeAttacked: hero.BeForcePhysicalAttacked(n, false, true); break;
+            case QuestEventResultType.eBeAttacked: hero.BeForcePhysicalAttacked(n, isBeatBack: false, needSound: true); break;
             case QuestEventResultType.eRestoreMp: hero.RestoreMagic(n); break;
             case QuestEventResultType.eRestoreAllMp: hero.RestoreAllMagic(); break;
             case QuestEventResultType.eLoseMp: hero.LoseMagic(n); break;
