@@ -15,7 +15,8 @@ public sealed class Loading : Component
     public static void QuitAll()
     {
         SceneObject.Find("Dialogue Manager")?.Destroy();
-        if (GameData.curSceneType != SceneType.eTutorial && GameData.IsInitialLevel() && Preferences.GetString("QVXStash") == "") Preferences.SetInt("GamePause", 0);
+        bool isUnsaved = GameData.IsInitialLevel() && Preferences.GetString("QVXStash") == "";
+        if (isUnsaved && GameData.curSceneType != SceneType.eTutorial) Preferences.SetInt("GamePause", 0);
         GameData.ResetAllData();
     }
 

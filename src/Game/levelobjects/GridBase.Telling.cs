@@ -24,5 +24,6 @@ public partial class GridBase
     }
 
     /// <summary>What it looks like now.</summary>
-    private string Picture => Owner.All<Sprite>().FirstOrDefault(static one => one.IsOn && !one.SpriteName.StartsWith("fx_", StringComparison.Ordinal))?.SpriteName ?? "";
+    private string Picture =>
+        Owner.All<Sprite>().FirstOrDefault(static one => one.IsOn && !one.SpriteName.StartsWith("fx_", StringComparison.Ordinal))?.SpriteName ?? "";
 }

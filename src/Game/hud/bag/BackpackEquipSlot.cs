@@ -32,9 +32,10 @@ public sealed class BackpackEquipSlot : BackpackSlot
             return item is null ? this : null;
         }
         if (!IsEquipExist(item.attr) || !Accepts(item.attr!.slot) || Hero.GetCurHero() is not { } hero) return item;
+        bool isFit = item.attr.slot == slotType || item.attr.weaponByHand != WeaponByHand.eTwoHanded;
         bool isDone = item switch
         {
-            BackpackItemSlot carried => (item.attr.slot == slotType || item.attr.weaponByHand != WeaponByHand.eTwoHanded) && PutOn(hero, carried.itemPosition, slotType),
+            BackpackItemSlot carried => isFit && PutOn(hero, carried.itemPosition, slotType),
             BackpackEquipSlot worn => ChangeHand(hero, worn.slotType, slotType),
             _ => false,
         };
@@ -66,8 +67,11 @@ public sealed class BackpackEquipSlot : BackpackSlot
     }
 
     /// <summary>The help hand shows the weapon that needs it too.</summary>
-    private EquipAttribute? HeldByBothHands() =>
-        slotType == EquipSlot.eHelpHand && Hero.GetCurHero()?.GetEquipBySlot(EquipSlot.eMainHand) is { weaponByHand: WeaponByHand.eTwoHanded } weapon ? weapon : null;
+    private EquipAttribute? HeldByBothHands()
+    {
+        var weapon = slotType == EquipSlot.eHelpHand ? Hero.GetCurHero()?.GetEquipBySlot(EquipSlot.eMainHand) : null;
+        return weapon is { weaponByHand: WeaponByHand.eTwoHanded } ? weapon : null;
+    }
 
     private void Draw(string? sprite, EquipQuality quality, bool isUsable, float alpha)
     {

@@ -22,7 +22,9 @@ public sealed partial class BackpackInit
             bagScrollView.SetParent(backpackPanel);
             if (isWide) ItemSlotAdjust(-102, 32, 38, 40, GameMacro.backpackSlotColIphone);
             else ItemSlotAdjust(-51, 47, 44, 40, GameMacro.backpackSlotCol);
-            (backpackPanel.Position, backpackPanel.Scale) = isWide ? (new Vector2(57.9f, -121.8f), new Vector2(1.18f)) : (new Vector2(-18, -125), new Vector2(0.95f));
+            (backpackPanel.Position, backpackPanel.Scale) = isWide
+                ? (new Vector2(57.9f, -121.8f), new Vector2(1.18f))
+                : (new Vector2(-18, -125), new Vector2(0.95f));
         }
         else if (type is BackpackType.eEquipShop or BackpackType.ePropShop)
         {

@@ -100,6 +100,7 @@ public abstract partial class BackpackSlot
         EquipDatabase.UpdateEquip(item.userEquipId, item.isEquiped, hero.isUsingBackupEquip, slot);
         bool hadTwoWeapons = hero.isTwoOffensiveEquips;
         hero.CheckIsTwoOffensiveEquips();
-        if (hadTwoWeapons != hero.isTwoOffensiveEquips) hero.InitAttr(isReset: false, isInitEquip: true, isInitBase: false); // one without effect has told nobody
+        if (hadTwoWeapons == hero.isTwoOffensiveEquips) return;
+        hero.InitAttr(isReset: false, isInitEquip: true, isInitBase: false); // one without effect has told nobody
     }
 }

@@ -21,7 +21,15 @@ public sealed partial class MagicBltUI : Component
         magicVal < lvList[1] ? (0.15f, 2, magicVal - lvList[0]) : magicVal < lvList[2] ? (0.5f, 4, magicVal - lvList[1]) : (1, 6, 0);
 
     /// <summary>Who keeps it shut; empty when nobody does.</summary>
-    private static string Cork => isEnable ? "" : string.Format(Localization.Get("at_bottle_corked"), GameData.eventList.OfType<MagicBottleLockAffix>().LastOrDefault(static affix => affix.isUsed)?.owner.actorName);
+    private static string Cork
+    {
+        get
+        {
+            if (isEnable) return "";
+            var holder = GameData.eventList.OfType<MagicBottleLockAffix>().LastOrDefault(static affix => affix.isUsed)?.owner;
+            return string.Format(Localization.Get("at_bottle_corked"), holder?.actorName);
+        }
+    }
 
     public void OnClick()
     {
@@ -108,6 +116,7 @@ public sealed partial class MagicBltUI : Component
     private static float Beat()
     {
         const float strength = 0.35f;
-        return isEnable && magicVal >= lvList[0] && CommonTooltip.GetInstance() is { dangerousPanel: { IsShown: true } edges } ? strength * (edges.Need<Sprite>().Alpha - CommonTooltip.DangerAlpha) : 0;
+        if (!isEnable || magicVal < lvList[0] || CommonTooltip.GetInstance() is not { dangerousPanel: { IsShown: true } edges }) return 0;
+        return strength * (edges.Need<Sprite>().Alpha - CommonTooltip.DangerAlpha);
     }
 }

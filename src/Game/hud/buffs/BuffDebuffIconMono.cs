@@ -17,7 +17,9 @@ public sealed class BuffDebuffIconMono : Component, IPointerTarget
 
     private int Count => isDebuff ? DebuffIcon.GetDebuffCount(debuffType) : BuffIcon.GetBuffCount(buffType);
 
-    private bool IsCounted => isDebuff ? DebuffInfoAttribute.GetInfoByType(debuffType) is { showCount: true } : BuffInfoAttribute.GetInfoByType(buffType) is { showCount: true };
+    private bool IsCounted => isDebuff
+        ? DebuffInfoAttribute.GetInfoByType(debuffType) is { showCount: true }
+        : BuffInfoAttribute.GetInfoByType(buffType) is { showCount: true };
 
     public static BuffDebuffIconMono Build(SceneObject row, string sprite, string name)
     {

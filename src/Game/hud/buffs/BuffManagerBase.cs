@@ -44,7 +44,8 @@ public sealed class BuffManagerBase : Singleton<BuffManagerBase>
         if (count == 0) buffCountMap.Remove(state);
         else buffCountMap[state] = count;
         SetFx(buffMap, state, count != 0, BuffFx);
-        SetIcon(buffIcons, icon => icon.buffType == state, count, BuffIcon.GetBuffSpriteNameByType(state), $"{state}", static hero => hero.buffGrid, icon => icon.buffType = state);
+        string? sprite = BuffIcon.GetBuffSpriteNameByType(state);
+        SetIcon(buffIcons, icon => icon.buffType == state, count, sprite, $"{state}", static hero => hero.buffGrid, icon => icon.buffType = state);
         RefreshBuffIconPosition();
     }
 
@@ -56,7 +57,9 @@ public sealed class BuffManagerBase : Singleton<BuffManagerBase>
         if (count != 0) hero?.AddDebuffState(state, true);
         SetFx(deBuffMap, state, count != 0, DebuffFx);
         if (count == 0) hero?.RemoveDebuffState(state);
-        SetIcon(deBuffIcons, icon => icon.debuffType == state, count, DebuffIcon.GetDebuffSpriteNameByType(state), $"{state}", static hero => hero.debuffGrid, icon => (icon.isDebuff, icon.debuffType) = (true, state));
+        string? sprite = DebuffIcon.GetDebuffSpriteNameByType(state);
+        SetIcon(deBuffIcons, icon => icon.debuffType == state, count, sprite, $"{state}", static hero => hero.debuffGrid,
+            icon => (icon.isDebuff, icon.debuffType) = (true, state));
         RefreshDeBuffIconPosition();
         if (hero != null && hero.IsHasDebuffState(ActorDebuffState.eWeaken) && hero.IsHasDebuffState(ActorDebuffState.eEtch)
             && hero.IsHasDebuffState(ActorDebuffState.eCurse) && hero.IsHasDebuffState(ActorDebuffState.ePoison)) SteamWork.UnlockAchievement(AchType.eACH81);
@@ -99,7 +102,9 @@ public sealed class BuffManagerBase : Singleton<BuffManagerBase>
         if (!isOn && shown.Remove(state, out var gone)) gone.Destroy();
     }
 
-    private static void SetIcon(List<BuffDebuffIconMono> icons, Predicate<BuffDebuffIconMono> isSame, int count, string? sprite, string name, Func<Hero, SceneObject> row, Action<BuffDebuffIconMono> fill)
+    private static void SetIcon(
+        List<BuffDebuffIconMono> icons, Predicate<BuffDebuffIconMono> isSame, int count, string? sprite, string name,
+        Func<Hero, SceneObject> row, Action<BuffDebuffIconMono> fill)
     {
         icons.RemoveAll(static icon => !icon.Exists());
         var icon = icons.Find(isSame);

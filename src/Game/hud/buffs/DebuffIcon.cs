@@ -8,7 +8,8 @@ public static class DebuffIcon
     public static string? GetDebuffName(ActorDebuffState type) => DebuffInfoAttribute.GetInfoByType(type)?.name;
 
     /// <summary>The icon counts doses; what they come to stands here.</summary>
-    public static string? GetDeBuffDetail(ActorDebuffState type) => DebuffInfoAttribute.GetInfoByType(type) is { } row ? string.Format(row.detail, SumOf(type)) : null;
+    public static string? GetDeBuffDetail(ActorDebuffState type) =>
+        DebuffInfoAttribute.GetInfoByType(type) is { } row ? string.Format(row.detail, SumOf(type)) : null;
 
     public static int GetDebuffCount(ActorDebuffState type) => BuffManagerBase.GetInstance().GetDebuffCount(type);
 

@@ -51,7 +51,8 @@ public sealed partial class CommonTooltip
         Show<CommonTooltipSkill>(show, skillPanel, tip =>
             (tip.mSkillName, tip.mDetail, tip.mIconName, tip.mIsNew, tip.mSlotIndex) = (skillName, skillDetail, iconName, isNew, slotIndex));
 
-    public void ShowTombStoneTip(bool show, int hp = 0, int mp = 0, EquipAttribute? equip1 = null, EquipAttribute? equip2 = null, TombStone? tombStone = null) =>
+    public void ShowTombStoneTip(
+        bool show, int hp = 0, int mp = 0, EquipAttribute? equip1 = null, EquipAttribute? equip2 = null, TombStone? tombStone = null) =>
         Show<CommonTooltipTombStone>(show, tombStoneTip, tip =>
             (tip.mHp, tip.mMp, tip.mEquipAttr1, tip.mEquipAttr2, tip.mTombObj) = (hp, mp, equip1, equip2, tombStone));
 
@@ -75,9 +76,14 @@ public sealed partial class CommonTooltip
     public void ShowInstalMorvane(bool show, string name = "", string detail = "", TempleAuxiliaryBase? target = null) =>
         Show<CommonTooltipInstalMorvane>(show, instalMorvane, tip => (tip.mName, tip.mDetail, tip.mTarget) = (name, detail, target));
 
-    public void ShowBackpackItemDetail(bool show, string iconName = "", string name = "", string detail = "", bool hasPrice = false, int price = 0, bool costMagic = false, int costNum = 0) =>
+    public void ShowBackpackItemDetail(
+        bool show, string iconName = "", string name = "", string detail = "",
+        bool hasPrice = false, int price = 0, bool costMagic = false, int costNum = 0) =>
         Show<CommonTooltipBackItemDetail>(show, backpackItemDetail, tip =>
-            (tip.mIconName, tip.mName, tip.mDetail, tip.mHasPrice, tip.mPrice, tip.mCostMagic, tip.mCost) = (iconName, name, detail, hasPrice, price, costMagic, costNum));
+        {
+            (tip.mIconName, tip.mName, tip.mDetail) = (iconName, name, detail);
+            (tip.mHasPrice, tip.mPrice, tip.mCostMagic, tip.mCost) = (hasPrice, price, costMagic, costNum);
+        });
 
     public void ShowPoem(bool show) => Show<CommonTooltipPoem>(show, poemPanel);
 

@@ -111,7 +111,15 @@ public sealed class CommonTooltipDungeonReward : CommonTooltipPanelBase
             return line;
         }
 
-        var button = card.Add(new DungeonRewardButton { rewardPanel = this, type = type, icon = picture, label = Line(TextKind.Button, -19), stockLabel = Line(TextKind.Small, -33), button = look });
+        var button = card.Add(new DungeonRewardButton
+        {
+            rewardPanel = this,
+            type = type,
+            icon = picture,
+            label = Line(TextKind.Button, -19),
+            stockLabel = Line(TextKind.Small, -33),
+            button = look,
+        });
         look.Clicked = button.OnClick;
         card.Add(new HoverTip { Text = button.Tell });
         buttons.Add(button);

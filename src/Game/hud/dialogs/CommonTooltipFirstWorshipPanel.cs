@@ -65,7 +65,8 @@ public sealed class CommonTooltipFirstWorshipPanel : CommonTooltipPanelBase
     private IEnumerator<Wait> DelayMethod()
     {
         yield return Wait.Seconds(0.5f);
-        if (GodAttribute.curGod is { } god) CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_have_believe_god"), god.name, god.ringName), 3, false);
+        if (GodAttribute.curGod is { } god)
+            CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_have_believe_god"), god.name, god.ringName), 3, false);
         mAnimating = false;
         UnShow();
     }

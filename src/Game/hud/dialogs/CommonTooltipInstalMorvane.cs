@@ -5,7 +5,8 @@ namespace Gorvath;
 /// <summary>Offers one of the player's stones: a click or a drag puts it into the slot, and only the confirmation takes it.</summary>
 public sealed class CommonTooltipInstalMorvane : CommonTooltipPanelBase
 {
-    private const float Width = 300, Height = 266, StoneSize = 36, Step = 42, StonesX = UI.Padding + (StoneSize - Width) / 2, StonesY = 30, SlotX = 72, SlotY = StonesY - Step;
+    private const float Width = 300, Height = 266, StoneSize = 36, Step = 42;
+    private const float StonesX = UI.Padding + (StoneSize - Width) / 2, StonesY = 30, SlotX = 72, SlotY = StonesY - Step;
 
     public string mName = "", mDetail = "";
     public TempleAuxiliaryBase? mTarget;
@@ -41,7 +42,12 @@ public sealed class CommonTooltipInstalMorvane : CommonTooltipPanelBase
             offerBtn = window.AddPlate("cm_offer", -69, 25 - Height / 2, () => panel.OnConfirmClick(), 132),
             nameLabel = window.Child("title")!.Need<Label>(),
             detailLabel = window.AddParagraph("", TextKind.Body, UI.Padding - Width / 2, Height / 2 - 42, Width - 2 * UI.Padding),
-            installSlot = place.Owner.Add(new CommonTooltipInstallMorvaneSlot { background = place, icon = place.Owner.AddSprite("", 0, 0, 44, 44), backpackSlotType = BackpackSlotType.BackpackSlotThingOther }),
+            installSlot = place.Owner.Add(new CommonTooltipInstallMorvaneSlot
+            {
+                background = place,
+                icon = place.Owner.AddSprite("", 0, 0, 44, 44),
+                backpackSlotType = BackpackSlotType.BackpackSlotThingOther,
+            }),
         });
         place.Owner.Add<HitBox>();
         SceneStarType[] grades = [SceneStarType.eCopper, SceneStarType.eSilver, SceneStarType.eGold];

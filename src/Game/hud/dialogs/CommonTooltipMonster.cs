@@ -6,7 +6,8 @@ namespace Gorvath;
 /// <summary>Everything about one monster.</summary>
 public sealed class CommonTooltipMonster : CommonTooltipPanelBase
 {
-    private const float Width = 410, Height = 290, Left = UI.Padding - Width / 2, PictureSize = 104, ListWidth = 252, ListHeight = 196, ListX = Width / 2 - UI.Padding - ListWidth / 2, BarWidth = 9;
+    private const float Width = 410, Height = 290, Left = UI.Padding - Width / 2, PictureSize = 104;
+    private const float ListWidth = 252, ListHeight = 196, ListX = Width / 2 - UI.Padding - ListWidth / 2, BarWidth = 9;
 
     /// <summary>The tutorial goes on when this window closes.</summary>
     public static bool addTutorialIndexWhenClose;

@@ -45,7 +45,8 @@ public sealed class CommonTooltipPoem : CommonTooltipPanelBase
             labels = [.. Enumerable.Range(0, Lines).Select(i => AddLine(content, (Lines / 2f - i - 0.5f) * LineHeight))],
             scroll = view.Add(new ScrollView { ViewSize = new Vector2(ViewWidth, ViewHeight) }),
         });
-        root.AddPlate("cm_poem_end", left + ButtonWidth / 2, -150, panel.OnCloseClick, ButtonWidth).Owner.Add(new AlphaTween { Delay = FadeSeconds, Duration = 0.4f, PlaysWhenShown = true });
+        var end = root.AddPlate("cm_poem_end", left + ButtonWidth / 2, -150, panel.OnCloseClick, ButtonWidth);
+        end.Owner.Add(new AlphaTween { Delay = FadeSeconds, Duration = 0.4f, PlaysWhenShown = true });
         return root;
     }
 

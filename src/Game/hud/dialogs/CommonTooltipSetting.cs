@@ -94,7 +94,10 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
         }
         window.Add(panel);
         panel.modeSprite.Owner.Add<HitBox>();
-        panel.modeSprite.Owner.Add(new HoverTip { Text = static () => HoverTip.Compose(Localization.Get(GameOverUI.NameOf(Difficulty)), Localization.Get(GameOverUI.NameOf(Difficulty) + "_detail")) });
+        panel.modeSprite.Owner.Add(new HoverTip
+        {
+            Text = static () => HoverTip.Compose(Localization.Get(GameOverUI.NameOf(Difficulty)), Localization.Get(GameOverUI.NameOf(Difficulty) + "_detail")),
+        });
         panel.musicVolume.Changed = panel.OnMusicVolumeChange;
         panel.soundVolume.Changed = panel.OnSoundVolumeChange;
         panel.languageLeftBtn.Clicked = panel.OnLanguageLeftClick;

@@ -44,7 +44,8 @@ public sealed class CommonTooltipTreasureBox : CommonTooltipPanelBase
             row.AddItem(RowHeight / 2 - RowWidth / 2, 0, RowHeight - 8).Show(item);
             AddName(row, item.GetMutiLanguageEquipName()).Color = ItemPicture.ColorOf(item.quality);
         }
-        if (content.coinNum > 0) AddCoins("money", TreasureBoxButtons.Coins, "coin", "at_gold", Hero.GetCurHero()?.WithBonus(content.coinNum) ?? content.coinNum);
+        int coins = Hero.GetCurHero()?.WithBonus(content.coinNum) ?? content.coinNum;
+        if (content.coinNum > 0) AddCoins("money", TreasureBoxButtons.Coins, "coin", "at_gold", coins);
         if (content.tokenCoins > 0) AddCoins("token", TreasureBoxButtons.TokenCoins, "token_coin", "at_tokens", content.tokenCoins);
         gridObj.Reposition();
         Fit(Math.Min(gridObj.Owner.Children.Count, VisibleRows));

@@ -81,7 +81,8 @@ public sealed class DungeonRewardButton : UISelectButton, IJoyStickButton
             BonusType.eMorvane => BackpackFuranceMorvanePanel.Cheapest(),
             _ => 0,
         };
-        return cheapest is not { } price ? Localization.Get("at_reward_no_goods") : price > Gold ? string.Format(Localization.Get("at_reward_too_dear"), price) : null;
+        if (cheapest is not { } price) return Localization.Get("at_reward_no_goods");
+        return price > Gold ? string.Format(Localization.Get("at_reward_too_dear"), price) : null;
     }
 
     /// <summary>What a click on "take" will do.</summary>

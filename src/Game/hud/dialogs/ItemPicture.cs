@@ -10,7 +10,13 @@ public sealed class ItemPicture : Component
     public required Sprite background, icon;
 
     /// <summary>Of its name.</summary>
-    public static Color ColorOf(EquipQuality quality) => quality switch { EquipQuality.eMagic => Magic, EquipQuality.eRare => Rare, EquipQuality.eUnique => Unique, _ => Normal };
+    public static Color ColorOf(EquipQuality quality) => quality switch
+    {
+        EquipQuality.eMagic => Magic,
+        EquipQuality.eRare => Rare,
+        EquipQuality.eUnique => Unique,
+        _ => Normal,
+    };
 
     public void Show(EquipAttribute item) => (background.SpriteName, icon.SpriteName) = (BackpackEquipSlot.GetBgSpriteName(item.quality), item.spriteName);
 }

@@ -120,12 +120,13 @@ public sealed class PointModifyInit : CommonTooltipPanelBase
         string Change(string key) => string.Format(Localization.Get(key), value, value + 1);
         return type switch
         {
-            AttrType.eStrength => (Change("at_improve_strength"), string.Format(Localization.Get("av_strength_effect"), Hero.CalculateDeltaEquipBonusByStrength(1))),
+            AttrType.eStrength => (Change("at_improve_strength"),
+                string.Format(Localization.Get("av_strength_effect"), Hero.CalculateDeltaEquipBonusByStrength(1))),
             AttrType.eStamina => (Change("at_improve_stamina"), string.Format(Localization.Get("av_stamina_effect"), hero.GetStamina2Hp())),
             AttrType.eIntelligence => (Change("at_improve_intelligence"),
                 string.Format(Localization.Get("av_intelligence_effect"), Hero.CalculateDeltaEquipBonusByIntel(1), hero.CalculateDeltaResistRate(1))),
-            _ => (Change("at_improve_dex"),
-                string.Format(Localization.Get("av_dex_effect"), Hero.CalculateDeltaEquipBonusByDex(1), hero.CalculateDeltaHitRate(1), hero.CalculateDeltaDodgeRate(1))),
+            _ => (Change("at_improve_dex"), string.Format(Localization.Get("av_dex_effect"),
+                Hero.CalculateDeltaEquipBonusByDex(1), hero.CalculateDeltaHitRate(1), hero.CalculateDeltaDodgeRate(1))),
         };
     }
 
@@ -136,7 +137,8 @@ public sealed class PointModifyInit : CommonTooltipPanelBase
         chosen.Owner.SetActive(false);
         card.AddSprite(icon, 0, 15, 34, 34);
         card.AddStatName(name, TextKind.Name, 0, -12);
-        var row = card.Add(new ActorAttrManager { attrType = type, root = this, selectSprite = chosen, valueLabel = card.AddText("", TextKind.Value, 0, -27).Sized(13) });
+        var value = card.AddText("", TextKind.Value, 0, -27).Sized(13);
+        var row = card.Add(new ActorAttrManager { attrType = type, root = this, selectSprite = chosen, valueLabel = value });
         button.Clicked = row.OnClick;
         rows.Add(row);
     }

@@ -24,8 +24,10 @@ public sealed class Tally
     /// <summary>A hero gets better for all runs to come. Nothing on the page would show it.</summary>
     public void AddLasting(DialogueStep gift)
     {
-        if (gift.value.Split(' ') is not [var attribute, var points] || GameData.heroBaseList?.Find(row => $"{row.heroType}" == gift.target) is not { } hero) return;
-        lasting.Add(Paint(true, string.Format(Localization.Get("cm_tally_lasting"), hero.actorName, $"{Localization.Get(Attributes[attribute])} +{points}")));
+        if (gift.value.Split(' ') is not [var attribute, var points]) return;
+        if (GameData.heroBaseList?.Find(row => $"{row.heroType}" == gift.target) is not { } hero) return;
+        string better = $"{Localization.Get(Attributes[attribute])} +{points}";
+        lasting.Add(Paint(true, string.Format(Localization.Get("cm_tally_lasting"), hero.actorName, better)));
     }
 
     /// <summary>One toast for all that has changed; none when nothing has.</summary>
@@ -57,9 +59,12 @@ public sealed class Tally
         var points = hero.finalAttr; // also what a story has given or taken
         return
         [
-            ("cm_tally_coins", GameData.userProperty?.goldCoins ?? 0), ("cm_hud_life", hero.Hp), ("cm_tally_max_life", hero.MaxHp), ("cm_hud_mana", hero.Mp),
-            ("cm_tally_max_mana", hero.MaxMp), ("cm_hud_armor", hero.curArmor), ("cm_tally_souls", MagicBltUI.MagicVal), ("cm_tally_stones", UserStarsAttribute.GetAllStarNums()),
-            ("cm_tally_keys", GameData.userKeys), ("cm_tally_points", hero.attrPoints), ("cm_hud_attack", hero.CalculateAtk(EquipSlot.eMainHand, true, AttrOperateAction.eGetAll)), ("cm_bag_strength", points.strength), ("cm_bag_dexterity", points.dex),
+            ("cm_tally_coins", GameData.userProperty?.goldCoins ?? 0),
+            ("cm_hud_life", hero.Hp), ("cm_tally_max_life", hero.MaxHp), ("cm_hud_mana", hero.Mp), ("cm_tally_max_mana", hero.MaxMp),
+            ("cm_hud_armor", hero.curArmor), ("cm_tally_souls", MagicBltUI.MagicVal), ("cm_tally_stones", UserStarsAttribute.GetAllStarNums()),
+            ("cm_tally_keys", GameData.userKeys), ("cm_tally_points", hero.attrPoints),
+            ("cm_hud_attack", hero.CalculateAtk(EquipSlot.eMainHand, true, AttrOperateAction.eGetAll)),
+            ("cm_bag_strength", points.strength), ("cm_bag_dexterity", points.dex),
             ("cm_bag_intelligence", points.intelligence), ("cm_bag_stamina", points.stamina), ("cm_bag_luck", points.extAttr.mf),
         ];
     }
@@ -67,7 +72,8 @@ public sealed class Tally
     private static List<string> Things()
     {
         if (Hero.GetCurHero() is not { } hero) return [];
-        var worn = hero.equipList.Concat(hero.backupEquipList).OfType<EquipAttribute>().Select(static item => string.Format(Localization.Get("cm_tally_worn"), item.name));
+        var worn = hero.equipList.Concat(hero.backupEquipList).OfType<EquipAttribute>()
+            .Select(static item => string.Format(Localization.Get("cm_tally_worn"), item.name));
         var carried = hero.itemList.OfType<EquipAttribute>().Where(static item => BackpackSlot.IsEquipExist(item)).Select(static item => item.name);
         return [.. worn, .. carried, .. PropUIManager.GetPropList().Select(static prop => prop.name), .. SkillUI.GetNames()];
     }

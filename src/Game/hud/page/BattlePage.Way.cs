@@ -9,7 +9,8 @@ public static partial class BattlePage
     private static void AddWay(PageLayout layout)
     {
         const float length = 155;
-        layout.Add("way_rail", static isWide => isWide && GameMacro.isWayShown ? new(-278, 0, 1) : default).Add(new Sprite("frame_rail", 112, 360) { IsSliced = true });
+        var rail = layout.Add("way_rail", static isWide => isWide && GameMacro.isWayShown ? new(-278, 0, 1) : default);
+        rail.Add(new Sprite("frame_rail", 112, 360) { IsSliced = true });
         var head = layout.Add("floor", static isWide => isWide ? new(-278, 138, 1) : new(-234, 150, 0.65f));
         head.AddText("cm_hud_floor", TextKind.Heading, 0, 27);
         var floor = head.AddText("", TextKind.Title);
@@ -30,7 +31,10 @@ public static partial class BattlePage
             icons = [mark.AddSprite("star_1"), mark.AddSprite("mark", 0, 0, 15, 15), mark.AddSprite("star_1")],
             label = mark.AddText("", TextKind.Small, 24, 0, TextAlign.Left),
         });
-        layout.Owner.Add(new FloorProgress { floorLabel = floor, wordLabel = word, way = way, steps = steps, fill = fill, boss = boss, endlessSprite = endless, mark = item, length = length });
+        layout.Owner.Add(new FloorProgress
+        {
+            floorLabel = floor, wordLabel = word, way = way, steps = steps, fill = fill, boss = boss, endlessSprite = endless, mark = item, length = length,
+        });
     }
 
     /// <summary>What is different on this floor and in this run; nothing on most of them.</summary>
@@ -38,7 +42,8 @@ public static partial class BattlePage
 
     private static string TellPlace()
     {
-        string rule = DisappearinglScene.Pace > 0 ? DisappearinglScene.Rule : GameData.IsPreBossScene() ? Localization.Get("at_no_stairs") : SpecialSceneManager.Rule;
+        string rule = DisappearinglScene.Pace > 0 ? DisappearinglScene.Rule
+            : GameData.IsPreBossScene() ? Localization.Get("at_no_stairs") : SpecialSceneManager.Rule;
         if (SpecialSceneManager.curSpecialScene is { } theme) return HoverTip.Compose(theme.name, rule);
         return rule == "" ? "" : HoverTip.Compose(Localization.Get(DisappearinglScene.Pace > 0 ? "cm_broken_mode" : "cm_hud_floor"), rule);
     }

@@ -47,7 +47,8 @@ public static partial class BattlePage
             buffGrid = states.Buffs,
             debuffGrid = states.Debuffs,
             bagBtn = AddHeadButton(layout, "bag_btn", 0, static button => button.OnBagButtonClick(), "cm_hud_bag"),
-            switchWeaponBtn = AddHeadButton(layout, "shift_btn_1_addtive", 1, static button => button.OnSwitchButtonClick(), "cm_hud_switch", "cm_hud_switch_detail"),
+            switchWeaponBtn = AddHeadButton(
+                layout, "shift_btn_1_addtive", 1, static button => button.OnSwitchButtonClick(), "cm_hud_switch", "cm_hud_switch_detail"),
             prayBtn = AddButton(layout, "pray_btn", 3, "cm_hud_pray", "cm_hud_pray_detail"),
             switchDisplay = AddSwitchDisplay(layout),
         });
@@ -88,9 +89,11 @@ public static partial class BattlePage
         text.Style = text.Style with { Size = 12 };
         var exp = part.AddFrame("frame_bar", 0, 3 - height, width, thin).Owner;
         exp.Add<HitBox>();
-        exp.Add(new HoverTip { Text = static () => HoverTip.Compose(Localization.Get("cm_hud_exp"), Hero.GetCurHero() is { } hero ? $"{hero.exp - hero.minExp} / {hero.maxExp - hero.minExp}" : "") });
+        exp.Add(new HoverTip { Text = static () => HoverTip.Compose(Localization.Get("cm_hud_exp"), TellExp()) });
         return ((rail.Add<ProgressBar>(), text, full), exp.AddFrame("bar_exp", 0, 0, width, thin));
     }
+
+    private static string TellExp() => Hero.GetCurHero() is { } hero ? $"{hero.exp - hero.minExp} / {hero.maxExp - hero.minExp}" : "";
 
     /// <summary>A value at a corner of the portrait.</summary>
     private static Label AddMedal(PageLayout layout, string sprite, Func<Vector2> place, string key)

@@ -25,11 +25,15 @@ public sealed class HoverTip : Component, IPointerTarget
         $"[ffe6b0]{name}[-]" + (string.IsNullOrEmpty(detail) ? "" : $"\n{detail}") + (cost == "" ? "" : $"\n[ffb30e]{cost}[-]");
 
     /// <summary>The same from keys.</summary>
-    public static HoverTip Of(string name, string detail = "") => new() { Text = () => Compose(Localization.Get(name), detail == "" ? "" : Localization.Get(detail)) };
+    public static HoverTip Of(string name, string detail = "") =>
+        new() { Text = () => Compose(Localization.Get(name), detail == "" ? "" : Localization.Get(detail)) };
 
     /// <summary>A value of the hero. What a point of stamina gives, and how hard a critical blow is, differs between heroes.</summary>
-    public static HoverTip OfStat(string name) =>
-        new() { Text = () => Compose(Localization.Get(name), string.Format(Localization.Get(name + "_detail"), Hero.GetCurHero()?.GetStamina2Hp(), Hero.GetCurHero()?.GetFixCritical())) };
+    public static HoverTip OfStat(string name)
+    {
+        string Detail(Hero? hero) => string.Format(Localization.Get(name + "_detail"), hero?.GetStamina2Hp(), hero?.GetFixCritical());
+        return new() { Text = () => Compose(Localization.Get(name), Detail(Hero.GetCurHero())) };
+    }
 
     void IPointerTarget.OnPointerHover(bool isOver)
     {

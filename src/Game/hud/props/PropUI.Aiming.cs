@@ -36,7 +36,8 @@ public sealed partial class PropUI
 
     public static bool SetGrid(GridBase? grid) => Choose(grid, static (prop, cell) => prop.SetGrid(cell));
 
-    public static bool SetBallista(BallistaAuxiliary? ballista) => Choose(ballista, static (prop, one) => prop is ResetBallistaSkill repair && repair.SeBallistatTarget(one));
+    public static bool SetBallista(BallistaAuxiliary? ballista) =>
+        Choose(ballista, static (prop, one) => prop is ResetBallistaSkill repair && repair.SeBallistatTarget(one));
 
     private static bool Choose<T>(T? target, Func<PropSkillBase, T, bool> use) where T : class
     {

@@ -92,7 +92,8 @@ public sealed partial class PropUI : Component, IPointerTarget
 
     public void OnRightClick()
     {
-        if (!BackpackInit.isOpen || BackpackPropShopPanel.IsOpen) CommonTooltip.Instance?.ShowPropTip(true, propAttr, needDrop: true, propIndex, propSkill?.GetLeftUseCount() ?? 0);
+        if (BackpackInit.isOpen && !BackpackPropShopPanel.IsOpen) return;
+        CommonTooltip.Instance?.ShowPropTip(true, propAttr, needDrop: true, propIndex, propSkill?.GetLeftUseCount() ?? 0);
     }
 
     public void OnLongPress() => OnRightClick();

@@ -28,7 +28,8 @@ public static class PropUIManager
 
     /// <param name="leftCount">Uses left; 0 for a new one.</param>
     /// <returns>False when there is no room.</returns>
-    public static bool AddProp(PropAttribute? propAttr, int leftCount) => propAttr != null && GetPropSlot() is { } slot && AddPropAtIndex(propAttr, slot.propIndex, leftCount);
+    public static bool AddProp(PropAttribute? propAttr, int leftCount) =>
+        propAttr != null && GetPropSlot() is { } slot && AddPropAtIndex(propAttr, slot.propIndex, leftCount);
 
     public static bool AddPropAtIndex(PropAttribute propAttr, int index, int leftCount)
     {

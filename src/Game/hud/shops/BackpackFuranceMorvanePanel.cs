@@ -41,7 +41,8 @@ public sealed class BackpackFuranceMorvanePanel : ShopPanel
             furanceBtn = melt.AddPlate("cm_furnace_melt", 0, -56, () => furnace.OnFuranceNewRuneButtonClick(), 118),
             resultBtn = result,
             resultMorvaneSprite = stone,
-            backpackStones = [.. Grades.SelectMany((grade, row) => Kinds.Select((kind, column) => AddStack(window, grade, kind, Stacks + column * 43, 8 - row * 43)))],
+            backpackStones = [.. Grades.SelectMany((grade, row) => Kinds.Select((kind, column) =>
+                AddStack(window, grade, kind, Stacks + column * 43, 8 - row * 43)))],
         });
         foreach (var place in furnace.morvanes) place.furnace = furnace;
         return window;
@@ -49,7 +50,8 @@ public sealed class BackpackFuranceMorvanePanel : ShopPanel
 
     /// <summary>What the cheapest costs that the player has the stones for; null when he has none to melt.</summary>
     public static int? Cheapest() =>
-        Grades.Where(static grade => Offer(grade).Next != SceneStarType.eUnknow && MorvaneManager.CheckMorvaneEnough(grade, Places)).Min(static grade => (int?)Offer(grade).Price);
+        Grades.Where(static grade => Offer(grade).Next != SceneStarType.eUnknow && MorvaneManager.CheckMorvaneEnough(grade, Places))
+            .Min(static grade => (int?)Offer(grade).Price);
 
     public override void Init()
     {

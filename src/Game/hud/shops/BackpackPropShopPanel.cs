@@ -64,7 +64,8 @@ public sealed class BackpackPropShopPanel : StockedShopPanel
             refreshMoneyLabel = cost,
             itemListObj = list,
             saleList = [.. Enumerable.Range(0, Offers).Select(index => BackpackSalePropSlot.Build(list, index))],
-            detailObj = ShopDetail.Build(window, -96, "soul_icon_small", "cm_bag_buy", static () => PropUIManager.GetPropSlot() != null, () => shop.OnBuyPropClick(), () => shop.OnDetailClick()),
+            detailObj = ShopDetail.Build(window, -96, "soul_icon_small", "cm_bag_buy",
+                static () => PropUIManager.GetPropSlot() != null, () => shop.OnBuyPropClick(), () => shop.OnDetailClick()),
             invitation = invitation,
         });
         foreach (var slot in shop.saleList) slot.shop = shop;
@@ -143,8 +144,9 @@ public sealed class BackpackPropShopPanel : StockedShopPanel
 
     public void OnDetailClick()
     {
-        if (SelectSale is { propAttr: { } prop })
-            CommonTooltip.Instance?.ShowBackpackItemDetail(true, prop.spriteName, prop.name, prop.GetDisplayDetailWithCount(), true, PriceOf(prop), false, prop.GetFullCost());
+        if (SelectSale is not { propAttr: { } prop }) return;
+        CommonTooltip.Instance?.ShowBackpackItemDetail(
+            true, prop.spriteName, prop.name, prop.GetDisplayDetailWithCount(), hasPrice: true, PriceOf(prop), costMagic: false, prop.GetFullCost());
     }
 
     protected override void OnEnabled()

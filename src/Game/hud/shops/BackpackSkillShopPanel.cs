@@ -32,7 +32,8 @@ public sealed class BackpackSkillShopPanel : ShopPanel
             mSaleSelect?.selectedSprite.Owner.SetActive(false);
             mSaleSelect = value;
             mSaleSelect?.selectedSprite.Owner.SetActive(true);
-            if (value is { Attr: { } skill }) detailObj.Show(skill.NormalSprite, skill.skillName, TextOf(skill), PriceOf(skill), skill.mpCost, !skill.IsCanBeLearned());
+            if (value is { Attr: { } skill })
+                detailObj.Show(skill.NormalSprite, skill.skillName, TextOf(skill), PriceOf(skill), skill.mpCost, !skill.IsCanBeLearned());
             detailObj.Owner.SetActive(value != null);
             invitation.SetActive(value is null);
         }
@@ -52,7 +53,8 @@ public sealed class BackpackSkillShopPanel : ShopPanel
             purse = window.AddPurse(),
             sayLabel = words,
             saleList = [.. Enumerable.Range(0, Offers).Select(index => BackpackSkillButton.Build(list, (index - (Offers - 1) / 2f) * Step))],
-            detailObj = ShopDetail.Build(window, -86, "magic_icon_small", "cm_shop_learn", static () => SkillUI.GetUsableSlot() != null, () => shop.OnBuyPropClick(), () => shop.OnDetailClick()),
+            detailObj = ShopDetail.Build(window, -86, "magic_icon_small", "cm_shop_learn",
+                static () => SkillUI.GetUsableSlot() != null, () => shop.OnBuyPropClick(), () => shop.OnDetailClick()),
             invitation = invitation,
         });
         foreach (var button in shop.saleList) button.shop = shop;
@@ -111,7 +113,8 @@ public sealed class BackpackSkillShopPanel : ShopPanel
     public void OnDetailClick()
     {
         if (SelectSale is { Attr: { } skill })
-            CommonTooltip.Instance?.ShowBackpackItemDetail(true, skill.NormalSprite, skill.skillName, TextOf(skill), true, PriceOf(skill), true, skill.mpCost);
+            CommonTooltip.Instance?.ShowBackpackItemDetail(
+                true, skill.NormalSprite, skill.skillName, TextOf(skill), hasPrice: true, PriceOf(skill), costMagic: true, skill.mpCost);
     }
 
     protected override void OnGoldChanged()

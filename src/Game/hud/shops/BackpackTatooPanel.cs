@@ -136,6 +136,10 @@ public sealed class BackpackTatooPanel : BackpackSidePanel
     private static MorvaneInGeniusPanel AddRequirement(SceneObject parent)
     {
         var place = parent.AddNode("stone");
-        return place.Add(new MorvaneInGeniusPanel { runeSprite = place.AddSprite("", -9, 0, 24, 24), numberLabel = place.AddText("", TextKind.Value, 4, 0, TextAlign.Left) });
+        return place.Add(new MorvaneInGeniusPanel
+        {
+            runeSprite = place.AddSprite("", -9, 0, 24, 24),
+            numberLabel = place.AddText("", TextKind.Value, 4, 0, TextAlign.Left),
+        });
     }
 }

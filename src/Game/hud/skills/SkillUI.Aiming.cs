@@ -49,6 +49,8 @@ public sealed partial class SkillUI
             hero.SetReleaseState(skillIndex, SkillReleaseState.eIdle);
             return;
         }
-        if (GameData.BeginAiming(Owner, skill!.CheckAvailableMonster(), DirectionLayerSkillType.eSkill, "ppc_no_available_monster")) (currentType, currentSkill) = (Type, this);
+        var monsters = skill!.CheckAvailableMonster();
+        bool isAiming = GameData.BeginAiming(Owner, monsters, DirectionLayerSkillType.eSkill, "ppc_no_available_monster");
+        if (isAiming) (currentType, currentSkill) = (Type, this);
     }
 }

@@ -38,7 +38,8 @@ public sealed partial class SkillUI
     /// <summary>The skill with which the hero begins.</summary>
     public static void CheckDefaultSkill()
     {
-        if (Hero.GetCurHero()?.skillList.FirstOrDefault() is HeroSkillAttribute first && GetSkillAtIndex(0) is { } slot && first.IsCanBeLearned()) Learn(slot, first);
+        if (Hero.GetCurHero()?.skillList.FirstOrDefault() is not HeroSkillAttribute first || GetSkillAtIndex(0) is not { } slot) return;
+        if (first.IsCanBeLearned()) Learn(slot, first);
     }
 
     /// <summary>Without a free place nothing happens: ask <see cref="GetUsableSlot"/> first.</summary>
@@ -47,7 +48,7 @@ public sealed partial class SkillUI
     public static void LearnSkill(HeroSkillAttribute? skillAttr, bool isForce, int place = -1)
     {
         var wanted = GetSkillAtIndex(place) is { UnLock: true, skill: null } own ? own : GetUsableSlot();
-        if (skillAttr != null && skillAttr.skillType != SkillType.eUnknow && wanted is { } slot && (isForce || skillAttr.IsCanBeLearned())) Learn(slot, skillAttr);
+        if (skillAttr is { skillType: not SkillType.eUnknow } && wanted is { } slot && (isForce || skillAttr.IsCanBeLearned())) Learn(slot, skillAttr);
         if (GetLearnedSkillCount() > 1) GameData.SetCondState(QuestEventCondType.eLearnedManySkill, true);
     }
 

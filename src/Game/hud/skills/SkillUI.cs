@@ -47,11 +47,17 @@ public sealed partial class SkillUI : SkillUIBase
     {
         if (GameData.IsDirectionLayerActiving()) GameData.ClearDirectionLayer();
         else if (skill?.attr is { } row)
-            CommonTooltip.Instance?.ShowSkillTip(true, row.skillName, $"{row.skillDetail}\n[ffb30e]{row.GetSkillCost()}[-]", row.NormalSprite, isNew: false, skillIndex);
+            {
+                string detail = $"{row.skillDetail}\n[ffb30e]{row.GetSkillCost()}[-]";
+                CommonTooltip.Instance?.ShowSkillTip(true, row.skillName, detail, row.NormalSprite, isNew: false, skillIndex);
+            }
     }
 
-    internal string Tell() => !UnLock ? string.Format(Localization.Get("at_reach_level_to_unlock_skill_bar"), Hero.GetCurHero()?.skillbarUnLockLevel[skillIndex])
-        : skill?.attr is { } row ? HoverTip.Compose(row.skillName, row.skillDetail, row.GetSkillCost()) : Localization.Get("at_skill_place_free");
+    internal string Tell()
+    {
+        if (!UnLock) return string.Format(Localization.Get("at_reach_level_to_unlock_skill_bar"), Hero.GetCurHero()?.skillbarUnLockLevel[skillIndex]);
+        return skill?.attr is { } row ? HoverTip.Compose(row.skillName, row.skillDetail, row.GetSkillCost()) : Localization.Get("at_skill_place_free");
+    }
 
     protected override void OnStep()
     {

@@ -39,7 +39,11 @@ public class CommonTooltipProp : CommonTooltipPanelBase, IHintTarget
 
     public override void Begin()
     {
-        if (attr is { } prop) (nameLabel.Text, detailLabel.Text, iconSprite.SpriteName) = (prop.name, $"{prop.detail}\n[ffb30e]{prop.GetCostAndUses(propUseCount)}[-]", prop.spriteName);
+        if (attr is { } prop)
+        {
+            (nameLabel.Text, iconSprite.SpriteName) = (prop.name, prop.spriteName);
+            detailLabel.Text = $"{prop.detail}\n[ffb30e]{prop.GetCostAndUses(propUseCount)}[-]";
+        }
         bool canThrow = needDrop && GameData.curSceneType != SceneType.eTutorial;
         confirmBtn.Owner.SetActive(canThrow);
         closeBtn.Owner.SetActive(canThrow);

@@ -9,7 +9,8 @@ public sealed class ArmorCleaner : AuxiliaryBase
 
     protected override void Work(Hero hero)
     {
-        foreach (var monster in GameData.GetAvailableMonsterList().Where(static one => one.curArmor > 0).Take(Monsters)) monster.preArmor = monster.curArmor = 0;
+        var armored = GameData.GetAvailableMonsterList().Where(static one => one.curArmor > 0);
+        foreach (var monster in armored.Take(Monsters)) monster.preArmor = monster.curArmor = 0;
         AudioManager.GetInstance()?.PlayArmorCleannerUse();
     }
 }

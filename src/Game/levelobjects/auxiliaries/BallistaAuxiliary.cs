@@ -28,7 +28,8 @@ public sealed class BallistaAuxiliary : AuxiliaryBase
         else CommonTooltip.Instance?.ShowXbowDirection(true, this);
     }
 
-    public override void OnCursorOn() => CustomCursor.Instance.Type = PropUI.GetCurrentSkill() is null ? CustomCursorType.eNormal : CustomCursorType.eMagicAttack;
+    public override void OnCursorOn() =>
+        CustomCursor.Instance.Type = PropUI.GetCurrentSkill() is null ? CustomCursorType.eNormal : CustomCursorType.eMagicAttack;
 
     public void SetDirection(ToolTipAlignType dir)
     {
@@ -59,9 +60,11 @@ public sealed class BallistaAuxiliary : AuxiliaryBase
     /// <summary>Gives another sprite, which stands at the same place, its picture: as large, and pointing the same way.</summary>
     public void ShowOn(Sprite other)
     {
-        float scale = Vector2.TransformNormal(Vector2.UnitX, Owner.Transform).Length() / Vector2.TransformNormal(Vector2.UnitX, other.Owner.Parent!.Transform).Length();
+        float scale = ScaleOf(Owner) / ScaleOf(other.Owner.Parent!);
         (other.SpriteName, other.Size) = (sprite.SpriteName, sprite.Size);
         (other.Owner.Scale, other.Owner.Rotation) = (sprite.Owner.Scale * scale, sprite.Owner.Rotation);
+
+        static float ScaleOf(SceneObject one) => Vector2.TransformNormal(Vector2.UnitX, one.Transform).Length();
     }
 
     /// <summary>Those in sight; rows count downward.</summary>

@@ -20,7 +20,8 @@ public static class ConquerFactory
             case ConquerType.eLucky: GiveLuck(hero); break;
             case ConquerType.eBanCarryover:
                 GameData.isBanCarryover = true;
-                if (hero != null && HeroAttrClonePlus.GetPlusByHeroType(hero.heroType) is { } plus) hero.AttrMaxEnhance(new BaseAttribute { hp = -plus.hp, magic = -plus.magic }, true);
+                if (hero != null && HeroAttrClonePlus.GetPlusByHeroType(hero.heroType) is { } plus)
+                    hero.AttrMaxEnhance(new BaseAttribute { hp = -plus.hp, magic = -plus.magic }, true);
                 break;
             case ConquerType.eBanAuxiliary: GameData.isBanAuxiliary = true; break;
             case ConquerType.eBanGodRef: GameData.isBanGodRef = true; break;
@@ -37,7 +38,8 @@ public static class ConquerFactory
     }
 
     /// <summary>What a run under it pays, compared with an ordinary one.</summary>
-    public static float GetPayFactor(ConquerAttribute conquest) => conquest.conquerFactor * (conquest.type == ConquerType.eCoinBoost ? 1 + CoinBonus : 1 / GameOverUI.ConquestWorth);
+    public static float GetPayFactor(ConquerAttribute conquest) =>
+        conquest.conquerFactor * (conquest.type == ConquerType.eCoinBoost ? 1 + CoinBonus : 1 / GameOverUI.ConquestWorth);
 
     /// <summary>A run that goes on knows its conquest before it has its hero, and his stats are saved; only this one comes with him.</summary>
     public static void InitHero(Hero hero)

@@ -21,7 +21,7 @@ public static class ConquerManager
     public static void GenerateConquer(ConquerAttribute conquer)
     {
         var cells = GridBase.GetUsableGridListForType(GridOccupancyType.eOccupancyAlone);
-        if (cells.Count == 0 || HelpBehavior.GenerateInstance(cells, GameData.GetBattlePrefabPath("conquer"), BoardLayer.Things, GridOccupancyType.eOccupancyAlone) is not { } placed) return;
+        if (cells.Count == 0 || HelpBehavior.GenerateThing(cells, "conquer") is not { } placed) return;
         placed.maskGrid.bindType = MaskGridBindType.eConquer;
         placed.objInst.Name = ConquerItem.GetConquerObjName((int)placed.matrixPos.X, (int)placed.matrixPos.Y);
         var item = placed.objInst.Need<ConquerItem>();

@@ -98,7 +98,8 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
         button.NormalSprite = isFocused ? "frame_plate" : "frame_answer";
         numberLabel.Color = !button.IsUsable ? Faint : isFocused ? UI.Cream : UI.Sand;
         costLabel.Color = !button.IsUsable ? UI.Worse : isFocused ? UI.Cream : UI.Money;
-        foreach (var label in (Label[])[numberLabel, textLabel, costLabel]) label.Look = label.Look with { Outline = isFocused ? 0.7f : 0 }; // as on every golden plate
+        float outline = isFocused ? 0.7f : 0; // as on every golden plate
+        foreach (var label in (Label[])[numberLabel, textLabel, costLabel]) label.Look = label.Look with { Outline = outline };
     }
 
     private EventDialogueUI Hall => Owner.Parent!.GetAbove<EventDialogueUI>()!;

@@ -165,7 +165,8 @@ public sealed partial class EventDialogueUI : Component
         if (Input.KeyDown(Keys.Down) || Input.KeyDown(Keys.Up)) MoveFocus(Input.KeyDown(Keys.Down) ? 1 : -1);
         int number = Array.FindIndex(Numbers, Input.KeyDown);
         if (number >= 0 && answers[number].Owner.IsActive) Choose(answers[number]);
-        else if (Pointer.Hovered?.Get<EventDialogueAnswer>() is { button.IsUsable: true } hovered && hovered != focus && Input.PointerPosition != lastPointer) Focus = hovered;
+        else if (Pointer.Hovered?.Get<EventDialogueAnswer>() is { button.IsUsable: true } hovered
+            && hovered != focus && Input.PointerPosition != lastPointer) Focus = hovered;
         lastPointer = Input.PointerPosition;
     }
 

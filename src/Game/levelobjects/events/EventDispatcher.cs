@@ -145,7 +145,8 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
     /// <summary>Who has read the diary meets its writer some floors deeper.</summary>
     private static void DoExtraWork()
     {
-        if (GameData.necAppearFloor == 0 && GameData.condsMap.GetValueOrDefault(QuestEventCondType.eHasOldDiary)) GameData.necAppearFloor = GameData.GetCurrentLevel() + Chance.Rules.Range(3, 6);
+        if (GameData.necAppearFloor != 0 || !GameData.condsMap.GetValueOrDefault(QuestEventCondType.eHasOldDiary)) return;
+        GameData.necAppearFloor = GameData.GetCurrentLevel() + Chance.Rules.Range(3, 6);
     }
 
     private IEnumerator<Wait> Dispatcher()

@@ -76,9 +76,11 @@ public sealed class EventManager : EventAffixBase
     }
 
     /// <summary>Whether it is asked at all, for true or for false.</summary>
-    public static bool IsHasCond(List<EventCondAttribute>? list, QuestEventCondType type) => type != QuestEventCondType.eUnknow && (list?.Exists(row => row.type == type) ?? false);
+    public static bool IsHasCond(List<EventCondAttribute>? list, QuestEventCondType type) =>
+        type != QuestEventCondType.eUnknow && (list?.Exists(row => row.type == type) ?? false);
 
-    public static bool CheckConds(List<EventCondAttribute>? list) => list?.TrueForAll(static row => GameData.condsMap.GetValueOrDefault(row.type) == row.cond) ?? true;
+    public static bool CheckConds(List<EventCondAttribute>? list) =>
+        list?.TrueForAll(static row => GameData.condsMap.GetValueOrDefault(row.type) == row.cond) ?? true;
 
     public override bool AutoWork()
     {

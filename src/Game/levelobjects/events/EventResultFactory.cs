@@ -92,7 +92,9 @@ public static partial class EventResultFactory
             case QuestEventResultType.eGiveRandomEquip: hero.RandomPickUpEquip(n); break;
             case QuestEventResultType.eGiveMagicEquip: hero.RandomPickUpEquip(EquipQuality.eMagic, n); break;
             case QuestEventResultType.eGiveRareEquip: hero.RandomPickUpEquip(EquipQuality.eRare, n); break;
-            case QuestEventResultType.eGiveRareOrMagicEquip: hero.RandomPickUpEquip(CommonUtils.CheckRate(MagicRate) ? EquipQuality.eMagic : EquipQuality.eRare, n); break;
+            case QuestEventResultType.eGiveRareOrMagicEquip:
+                hero.RandomPickUpEquip(CommonUtils.CheckRate(MagicRate) ? EquipQuality.eMagic : EquipQuality.eRare, n);
+                break;
             case QuestEventResultType.eLoseRandomEquip: hero.RandomLoseEquipments(EquipQuality.eUnknow, n); break;
             case QuestEventResultType.eLoseMagicEquip: hero.RandomLoseEquipments(EquipQuality.eMagic, n); break;
             case QuestEventResultType.eLoseRareEquip: hero.RandomLoseEquipments(EquipQuality.eRare, n); break;

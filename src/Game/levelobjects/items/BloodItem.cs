@@ -43,8 +43,11 @@ public sealed class BloodItem : GridBase
         FreeCell();
     }
 
-    public override void OnRightClick() =>
-        CommonTooltip.Instance?.ShowBattleItem(true, Localization.Get("bt_blood"), string.Format(Localization.Get("bt_blood_detail"), ForHero(GetSureVal(true)), ForHero(GetSureVal(false))), sprite.SpriteName);
+    public override void OnRightClick()
+    {
+        string detail = string.Format(Localization.Get("bt_blood_detail"), ForHero(GetSureVal(true)), ForHero(GetSureVal(false)));
+        CommonTooltip.Instance?.ShowBattleItem(true, Localization.Get("bt_blood"), detail, sprite.SpriteName);
+    }
 
     /// <summary>What is left of it for a hero whose rune word weakens vials.</summary>
     public static int ForHero(int val) => GameData.isAtkUpAndLifeDown ? Rates.ShareUp(val, 0.5f) : val;

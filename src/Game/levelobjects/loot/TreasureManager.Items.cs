@@ -65,7 +65,8 @@ public static partial class TreasureManager
 
     private static void ChooseElement(EquipAttribute equip)
     {
-        if (equip is { attackMode: AttackMode.eMagicAttack, magicType: MagicType.eUnknow }) equip.magicType = (MagicType)Chance.Rules.Range((int)MagicType.eFire, (int)MagicType.eMax);
+        if (equip is { attackMode: AttackMode.eMagicAttack, magicType: MagicType.eUnknow })
+            equip.magicType = (MagicType)Chance.Rules.Range((int)MagicType.eFire, (int)MagicType.eMax);
     }
 
     /// <summary>One affix, or one of each.</summary>
@@ -92,8 +93,8 @@ public static partial class TreasureManager
             var prefix = AddPrefix(equip, prefixes);
             RemovePrefixSameType(prefixes, prefix.type);
         }
-        if (RareEquipPrefixNameAttribute.GetRareEquipPrefixName(1)?.FirstOrDefault() is { } affix && RareEquipNameAttribute.GetRareEquipNameByType(equip.subType, 1)?.FirstOrDefault() is { } rare)
-            equip.NameRare(affix, rare);
+        if (RareEquipPrefixNameAttribute.GetRareEquipPrefixName(1)?.FirstOrDefault() is not { } affix) return;
+        if (RareEquipNameAttribute.GetRareEquipNameByType(equip.subType, 1)?.FirstOrDefault() is { } rare) equip.NameRare(affix, rare);
     }
 
     private static EquipSuffixAttribute AddSuffix(EquipAttribute equip, List<EquipSuffixAttribute> rows)

@@ -73,5 +73,6 @@ public static partial class TreasureManager
         return false;
     }
 
-    private static void GenerateCoins(TCItem item, TreasureBoxAttr box) => box.coinNum += Rates.ShareUp(DataFactory.GetGoldById(item.itemId), 1 + GoldIncAffix.coinIncRate);
+    private static void GenerateCoins(TCItem item, TreasureBoxAttr box) =>
+        box.coinNum += Rates.ShareUp(DataFactory.GetGoldById(item.itemId), 1 + GoldIncAffix.coinIncRate);
 }

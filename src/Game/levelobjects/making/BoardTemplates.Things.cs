@@ -33,26 +33,26 @@ public static partial class BoardTemplates
 
     private static void RegisterPeople()
     {
-        Add("shop", static root => root.Add(new ShopGrid { sprite = root.Add(new Sprite("npc_001_mini", PersonSize, PersonSize)) }));
-        Add("furnace", static root => root.Add(new ShopGrid { type = ShopType.eMorvaneFurnace, sprite = root.Add(new Sprite("npc_004_mini", PersonSize, PersonSize)) }));
-        Add("businessman", static root => root.Add(new ShopGrid { type = ShopType.ePropShop, sprite = root.Add(new Sprite("npc_001_mini", PersonSize, PersonSize)) }));
-        Add("god", static root => root.Add(new GodGrid { sprite = root.Add(new Sprite("npc_god", PersonSize, PersonSize)) }));
-        Add("cleaner_npc", static root => root.Add(new CleanerNpc { sprite = root.Add(new Sprite("npc_cleaner", PersonSize, PersonSize)) }));
+        Add("shop", static root => root.Add(new ShopGrid { sprite = Person(root, "npc_001_mini") }));
+        Add("furnace", static root => root.Add(new ShopGrid { type = ShopType.eMorvaneFurnace, sprite = Person(root, "npc_004_mini") }));
+        Add("businessman", static root => root.Add(new ShopGrid { type = ShopType.ePropShop, sprite = Person(root, "npc_001_mini") }));
+        Add("god", static root => root.Add(new GodGrid { sprite = Person(root, "npc_god") }));
+        Add("cleaner_npc", static root => root.Add(new CleanerNpc { sprite = Person(root, "npc_cleaner") }));
         Add("plant", static root =>
         {
-            root.Add(new Sprite("plant", PersonSize, PersonSize));
+            Person(root, "plant");
             root.Add<Plant>();
         });
         Add("event_npc", static root =>
         {
-            root.Add(new Sprite("npc_event", PersonSize, PersonSize));
+            Person(root, "npc_event");
             root.Add<EventNpc>();
         });
         Add("conquer", static root => root.Add(new ConquerItem { shine = root.AddSprite("fx_glow", 0, 0, 52, 52), sprite = root.AddSprite("", 0, 0, 30, 30) }));
         Add("puppet", BuildPuppet, isTouched: false);
         Add("tattooist", static root =>
         {
-            root.Add(new Sprite("npc_tattooist", PersonSize, PersonSize));
+            Person(root, "npc_tattooist");
             root.Add<Tattooist>();
         });
     }
@@ -60,7 +60,7 @@ public static partial class BoardTemplates
     private static void BuildPuppet(SceneObject root)
     {
         const float width = 32, height = 6;
-        root.Add(new Sprite("puppet", PersonSize, PersonSize));
+        Person(root, "puppet");
         var rail = root.AddFrame("frame_bar", 0, 17, width, height).Owner;
         rail.AddFrame("bar_blood", 0, 0, width, height).Owner.Name = "fill";
         root.AddSprite("plate_life", 11, -14, 16, 10);
@@ -75,8 +75,11 @@ public static partial class BoardTemplates
             root.AddSprite("wall_dark").Owner.Name = "mask";
         }, isTouched: false);
         Add($"{TerrainType.eChasm}", static root => root.Add(new FloorBroken { sprite = root.Add(new Sprite("chasm", 40, 40)) }));
-        Add($"{TerrainType.eColumn}", static root => root.Add(new Pillars { domainFx = Flash(root, 0xb05aff), sprite = root.AddSprite("pillars", 0, 0, TerrainSize, TerrainSize) }));
+        Add($"{TerrainType.eColumn}", static root =>
+            root.Add(new Pillars { domainFx = Flash(root, 0xb05aff), sprite = root.AddSprite("pillars", 0, 0, TerrainSize, TerrainSize) }));
     }
+
+    private static Sprite Person(SceneObject root, string picture) => root.Add(new Sprite(picture, PersonSize, PersonSize));
 
     /// <summary>Light behind a thing, out at first.</summary>
     private static SceneObject Glow(SceneObject root, uint color, float size)

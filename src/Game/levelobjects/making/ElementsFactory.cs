@@ -98,7 +98,7 @@ public static partial class ElementsFactory
     private static ElementInfo? Place(List<Vector2> cells, string template, MaskGridBindType type)
     {
         if (cells.Count == 0) return null;
-        var placed = HelpBehavior.GenerateInstance(cells, GameData.GetBattlePrefabPath(template), BoardLayer.Things, GridOccupancyType.eOccupancyAlone);
+        var placed = HelpBehavior.GenerateThing(cells, template);
         if (placed != null) placed.maskGrid.bindType = type;
         return placed;
     }

@@ -18,7 +18,8 @@ public static partial class InteractivePool
 
     private static readonly FloorQuota<TrapType> traps = new(static type => GameData.trapBaseMap?.GetValueOrDefault(type)?.appearNums ?? 0);
     private static readonly FloorQuota<TerrainType> terrain = new(static type => GameData.terrainBaseMap?.GetValueOrDefault(type)?.appearNums ?? 0);
-    private static readonly FloorQuota<AuxiliaryType> auxiliaries = new(static type => IsTemple(type) ? 1 : GameData.auxiliaryBaseMap?.GetValueOrDefault(type)?.appearNums ?? 0);
+    private static readonly FloorQuota<AuxiliaryType> auxiliaries =
+        new(static type => IsTemple(type) ? 1 : GameData.auxiliaryBaseMap?.GetValueOrDefault(type)?.appearNums ?? 0);
 
     /// <summary>Any one of the temples.</summary>
     public static bool IsTemple(AuxiliaryType type) => type == AuxiliaryType.eTemple;
@@ -47,7 +48,9 @@ public static partial class InteractivePool
     private static AuxiliaryType ChooseAuxiliary()
     {
         if (GameData.interactiveAttr is not { } plan) return AuxiliaryType.eUnknow;
-        var type = CommonUtils.CheckRate(plan.mainAuxiliaryRate) && auxiliaries.HasRoom(plan.mainAuxiliaryType) ? plan.mainAuxiliaryType : AuxiliaryType.eUnknow;
+        var type = CommonUtils.CheckRate(plan.mainAuxiliaryRate) && auxiliaries.HasRoom(plan.mainAuxiliaryType)
+            ? plan.mainAuxiliaryType
+            : AuxiliaryType.eUnknow;
         bool isMain = type != AuxiliaryType.eUnknow;
         if (!isMain)
         {
@@ -62,5 +65,6 @@ public static partial class InteractivePool
         return curAltarCount.Value == 0 && CommonUtils.CheckRate(AltarRate) ? type : Chance.Rules.Pick(templeTypeList);
     }
 
-    private static bool IsBlockedBeside(Vector2 cell) => GridWork.CheckElementAroundByType(cell, MaskGridBindType.eTerrain) || GridWork.CheckElementAroundForRock(cell);
+    private static bool IsBlockedBeside(Vector2 cell) =>
+        GridWork.CheckElementAroundByType(cell, MaskGridBindType.eTerrain) || GridWork.CheckElementAroundForRock(cell);
 }

@@ -22,7 +22,8 @@ public sealed class GodGrid : GridBase, IGodBoxTarget
             Refuse(string.Format(Localization.Get(isOwn ? "at_god_is_yours" : "at_god_remembers"), god.name));
             return;
         }
-        CommonTooltip.Instance?.ShowGodBox(true, god.spriteName, $"[93AEBA]{god.detail}\n\n{god.buffList.FirstOrDefault()?.detail}[-]{TellRevenge("\n\n")}", 0, this);
+        string text = $"[93AEBA]{god.detail}\n\n{god.buffList.FirstOrDefault()?.detail}[-]{TellRevenge("\n\n")}";
+        CommonTooltip.Instance?.ShowGodBox(true, god.spriteName, text, 0, this);
     }
 
     /// <summary>The dialog's answer: the hero believes. Another god hears of it.</summary>
@@ -52,8 +53,12 @@ public sealed class GodGrid : GridBase, IGodBoxTarget
 
     /// <summary>What it costs to leave the present god.</summary>
     /// <param name="gap">To the words before it.</param>
-    internal static string TellRevenge(string gap) => GodAttribute.curGod is not { } left ? ""
-        : $"{gap}[ff7a68]{string.Format(Localization.Get("at_god_will_curse"), left.name, string.Join("; ", left.debuffList.Select(static curse => curse.detail)))}[-]";
+    internal static string TellRevenge(string gap)
+    {
+        if (GodAttribute.curGod is not { } left) return "";
+        string curses = string.Join("; ", left.debuffList.Select(static curse => curse.detail));
+        return $"{gap}[ff7a68]{string.Format(Localization.Get("at_god_will_curse"), left.name, curses)}[-]";
+    }
 
     private static void Toast(string key, params object[] names) => CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get(key), names), 3, false);
 }

@@ -27,7 +27,8 @@ public static partial class MorvaneManager
         int none = (int)MathF.Floor((1 - rate) / GameData.morvaneExtraDropMulti * attr.mvNodropBase);
         float total = attr.mvCopperDropBase + attr.mvSliverDropBase + attr.mvGoldDropBase + none;
         if (total <= 0) return false;
-        float draw = Chance.Rules.Fraction(), copper = attr.mvCopperDropBase / total, silver = copper + attr.mvSliverDropBase / total, gold = silver + attr.mvGoldDropBase / total;
+        float draw = Chance.Rules.Fraction(), copper = attr.mvCopperDropBase / total;
+        float silver = copper + attr.mvSliverDropBase / total, gold = silver + attr.mvGoldDropBase / total;
         if (draw <= 0 || draw > gold) return false;
         DropMorvane(monster, draw <= copper ? SceneStarType.eCopper : draw <= silver ? SceneStarType.eSilver : SceneStarType.eGold, Chance.Rules.Pick(Kinds));
         return true;

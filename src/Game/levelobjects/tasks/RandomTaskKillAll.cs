@@ -22,5 +22,6 @@ public class RandomTaskKillAll : RandomTask
         Toast("at_kill_all_monster");
     }
 
-    private static void ShowLeft() => UpdateTips(string.Format(Localization.Get("at_left_monster_count"), GameData.curLvlMonsterCount - GameData.curLvlKilledMonsterCount));
+    private static void ShowLeft() =>
+        UpdateTips(string.Format(Localization.Get("at_left_monster_count"), GameData.curLvlMonsterCount - GameData.curLvlKilledMonsterCount));
 }

@@ -11,7 +11,7 @@ public sealed class RandomTaskPlant : RandomTask
         var free = GridBase.GetUsableGridListForType(GridOccupancyType.eOccupancyAlone);
         for (int i = 0; i < totalNum && free.Count > 0; i++)
         {
-            if (HelpBehavior.GenerateInstance(free, GameData.GetBattlePrefabPath("plant"), BoardLayer.Things, GridOccupancyType.eOccupancyAlone) is not { } placed) continue;
+            if (HelpBehavior.GenerateThing(free, "plant") is not { } placed) continue;
             free.Remove(placed.matrixPos);
             placed.maskGrid.bindType = MaskGridBindType.eSavior;
             placed.objInst.Name = CellNames.Of("plant_", (int)placed.matrixPos.X, (int)placed.matrixPos.Y);

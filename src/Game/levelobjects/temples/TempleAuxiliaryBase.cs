@@ -31,7 +31,13 @@ public abstract class TempleAuxiliaryBase : AuxiliaryBase
 
     protected sealed override void Work(Hero hero)
     {
-        float gift = mainType switch { SceneStarType.eGold => Gifts.Gold, SceneStarType.eSilver => Gifts.Silver, SceneStarType.eCopper => Gifts.Copper, _ => 0 };
+        float gift = mainType switch
+        {
+            SceneStarType.eGold => Gifts.Gold,
+            SceneStarType.eSilver => Gifts.Silver,
+            SceneStarType.eCopper => Gifts.Copper,
+            _ => 0,
+        };
         if (gift > 0) Bless(hero, gift);
     }
 

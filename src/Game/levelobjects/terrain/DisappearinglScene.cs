@@ -20,8 +20,8 @@ public class DisappearinglScene : SkillBase
     /// <summary>The names of what goes down with a cell. There may be several: skulls, or a box beside the picture of an empty one.</summary>
     private static readonly Func<int, int, string>[] Drowned =
     [
-        PropItem.GetPropObjName, TrapBase.GetTrapObjName, PropMark.GetMarkObjName, BloodItem.GetBloodObjName, MorvaneMono.GetMorvaneObjName, TreasureBoxMainGame.GetTreasureObjName,
-        HeadStone.GetSkullObjName, ElementsFactory.GetElementObjName,
+        PropItem.GetPropObjName, TrapBase.GetTrapObjName, PropMark.GetMarkObjName, BloodItem.GetBloodObjName, MorvaneMono.GetMorvaneObjName,
+        TreasureBoxMainGame.GetTreasureObjName, HeadStone.GetSkullObjName, ElementsFactory.GetElementObjName,
     ];
 
     // Opened cells that have sunk, or where somebody or something stands.

@@ -9,8 +9,8 @@ public sealed class FloorBroken() : TerrainItem(TerrainType.eChasm)
 
     public override void OnLeftClick() => Refuse(Localization.Get("bt_floor_broken_detail"));
 
-    public override void OnRightClick() =>
-        CommonTooltip.Instance?.ShowHintTip(true, Localization.Get("bt_floor_broken"), Localization.Get("bt_floor_broken_detail"), Localization.Get("cm_confirm"));
+    public override void OnRightClick() => CommonTooltip.Instance?.ShowHintTip(
+        true, Localization.Get("bt_floor_broken"), Localization.Get("bt_floor_broken_detail"), Localization.Get("cm_confirm"));
 
     protected override void OnCreated() => sprite.SpriteName = Chance.Looks.Range(0, 2) == 0 ? "chasm" : "chasm_2";
 

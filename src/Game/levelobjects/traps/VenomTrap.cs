@@ -6,7 +6,9 @@ public sealed class VenomTrap : TrapBase
     private static readonly SkillBaseAttribute Dose = new() { round = 3, val = 2 };
 
     protected override bool IsRefused(Hero hero) =>
-        hero.IsHasBuffState(ActorBuffState.eAllImmune) || hero.IsHasBuffState(ActorBuffState.ePoisonImmune) || hero.IsHasBuffState(ActorBuffState.eDebuffAntiByProp);
+        hero.IsHasBuffState(ActorBuffState.eAllImmune)
+        || hero.IsHasBuffState(ActorBuffState.ePoisonImmune)
+        || hero.IsHasBuffState(ActorBuffState.eDebuffAntiByProp);
 
     protected override void Strike(Hero hero)
     {

@@ -10,12 +10,23 @@ public sealed partial class GameOverUI
         {
             case HeroDieType.eMonsterAttack:
                 ShowKiller();
-                Unlock(GameData.GetMonsterExtraAffix() switch { ActorBuffState.eExplode => AchType.eACH55, ActorBuffState.eEliteHp2Atk => AchType.eACH45, _ => null });
+                Unlock(GameData.GetMonsterExtraAffix() switch
+                {
+                    ActorBuffState.eExplode => AchType.eACH55,
+                    ActorBuffState.eEliteHp2Atk => AchType.eACH45,
+                    _ => null,
+                });
                 Report("Monster", GameData.GetHeroDieByMonsterId());
                 break;
             case HeroDieType.eTrap or HeroDieType.eTrapSpike or HeroDieType.eTrapVenom or HeroDieType.eTrapBomb:
                 ShowKiller();
-                Unlock(cause switch { HeroDieType.eTrapVenom => AchType.eACH26, HeroDieType.eTrapSpike => AchType.eACH31, HeroDieType.eTrapBomb => AchType.eACH63, _ => null });
+                Unlock(cause switch
+                {
+                    HeroDieType.eTrapVenom => AchType.eACH26,
+                    HeroDieType.eTrapSpike => AchType.eACH31,
+                    HeroDieType.eTrapBomb => AchType.eACH63,
+                    _ => null,
+                });
                 Report("Trap", GameData.GetHeroDieByTrapId());
                 break;
             case HeroDieType.eLuckyCoin:

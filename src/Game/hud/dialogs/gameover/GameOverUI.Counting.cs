@@ -73,9 +73,19 @@ public sealed partial class GameOverUI
     }
 
     /// <summary>The sign of a difficulty.</summary>
-    public static string MarkOf(SceneMode mode) => mode switch { SceneMode.eHell => "level_mark_3", SceneMode.eNightmare => "level_mark_2", _ => "level_mark_1" };
+    public static string MarkOf(SceneMode mode) => mode switch
+    {
+        SceneMode.eHell => "level_mark_3",
+        SceneMode.eNightmare => "level_mark_2",
+        _ => "level_mark_1",
+    };
 
-    public static string NameOf(SceneMode mode) => mode switch { SceneMode.eHell => "cm_difficulty_level_hard", SceneMode.eNightmare => "cm_difficulty_level_noraml", _ => "cm_difficulty_level_easy" };
+    public static string NameOf(SceneMode mode) => mode switch
+    {
+        SceneMode.eHell => "cm_difficulty_level_hard",
+        SceneMode.eNightmare => "cm_difficulty_level_noraml",
+        _ => "cm_difficulty_level_easy",
+    };
 
     /// <summary>The stones that a conquest takes; places without a stone are hidden.</summary>
     public static void ShowStones(ConquerType conquest, IReadOnlyList<Sprite> places)

@@ -45,8 +45,11 @@ public sealed partial class GameOverUI
         mPreScoresList = BattleScoresAttribute.GetBattleScoresList(MostScores) ?? [];
         if (GameData.curSceneType != SceneType.eTutorial)
         {
-            BattleScoresAttribute.UpdateBattleScores(
-                new BattleScoresAttribute { scores = finalScore, level = floor, heroId = hero.id, sceneMode = GameData.sceneMode, conquerType = GameData.selectedConquer }, MostScores);
+            var row = new BattleScoresAttribute
+            {
+                scores = finalScore, level = floor, heroId = hero.id, sceneMode = GameData.sceneMode, conquerType = GameData.selectedConquer,
+            };
+            BattleScoresAttribute.UpdateBattleScores(row, MostScores);
         }
         paid = Pay(hero);
         GameData.userProperty?.UpdateDataToDb();

@@ -9,8 +9,8 @@ public sealed partial class CommonTooltipHeroStatus
     private const float Width = 470, Height = 304, ColumnWidth = 136, ColumnStep = 152, Top = Height / 2 - 49, Pitch = 15.5f, IconStep = 23;
     private const int IconsInRow = 6, MostIcons = 12;
 
-    public required Label hpLabel, mpLabel, expLabel, godNameLabel, criticalLabel, strengthLabel, blockLabel, dexLabel, dodgeLabel, intelligenceLabel, staminaLabel,
-        armorLabel, resistLabel, hitLabel, mainHandNumberLabel, helpHandNumberLabel, detailLabel;
+    public required Label hpLabel, mpLabel, expLabel, godNameLabel, criticalLabel, blockLabel, dodgeLabel, resistLabel, hitLabel, armorLabel;
+    public required Label strengthLabel, dexLabel, intelligenceLabel, staminaLabel, mainHandNumberLabel, helpHandNumberLabel, detailLabel;
 
     /// <summary>In place of an empty list.</summary>
     public required Label[] nothingLabels;
@@ -53,7 +53,8 @@ public sealed partial class CommonTooltipHeroStatus
             dodgeLabel = Stat(2, 3, LocalizationType.eDodge),
             resistLabel = Stat(2, 4, LocalizationType.eResist),
             detailLabel = window.AddText("", TextKind.Body, 0, detailY).Clamp(Width - 2 * UI.Padding - 16, detailHeight - 8, 0),
-            nothingLabels = [.. Enumerable.Range(0, 3).Select(column => window.AddText("cm_nothing_yet", TextKind.Small, LeftOf(column), listTop - 20, TextAlign.Left))],
+            nothingLabels = [.. Enumerable.Range(0, 3).Select(column =>
+                window.AddText("cm_nothing_yet", TextKind.Small, LeftOf(column), listTop - 20, TextAlign.Left))],
             tattooButtons = new CommonTooltipHeroStatusTattoo[MostIcons],
             buffIcons = new CommonTooltipHeroStatusBuff[MostIcons],
             debuffIcons = new CommonTooltipHeroStatusDebuff[MostIcons],
@@ -74,7 +75,8 @@ public sealed partial class CommonTooltipHeroStatus
                 line.Add(HoverTip.OfStat(name));
             }
         }
-        AddList(0, "cm_tattoos", panel.tattooButtons, (bg, icon) => new CommonTooltipHeroStatusTattoo { heroStatus = panel, buttonColor = bg, iconSprite = icon });
+        AddList(0, "cm_tattoos", panel.tattooButtons,
+            (bg, icon) => new CommonTooltipHeroStatusTattoo { heroStatus = panel, buttonColor = bg, iconSprite = icon });
         AddList(1, "cm_buffs", panel.buffIcons, (bg, icon) => new CommonTooltipHeroStatusBuff { heroStatus = panel, bgSprite = bg, iconSprite = icon });
         AddList(2, "cm_debuffs", panel.debuffIcons, (bg, icon) => new CommonTooltipHeroStatusDebuff { heroStatus = panel, bgSprite = bg, iconSprite = icon });
         return window;
@@ -84,7 +86,8 @@ public sealed partial class CommonTooltipHeroStatus
             window.AddText(title, TextKind.Heading, LeftOf(column), listTop - 4, TextAlign.Left);
             for (int i = 0; i < buttons.Length; i++)
             {
-                var bg = window.AddFrame("button_page_01", LeftOf(column) + 10.5f + i % IconsInRow * IconStep, listTop - 25 - i / IconsInRow * IconStep, 21, 21);
+                float x = LeftOf(column) + 10.5f + i % IconsInRow * IconStep, y = listTop - 25 - i / IconsInRow * IconStep;
+                var bg = window.AddFrame("button_page_01", x, y, 21, 21);
                 buttons[i] = bg.Owner.Add(make(bg, bg.Owner.AddSprite("", 0, 0, 17, 17)));
                 bg.Owner.Add<HitBox>();
                 bg.Owner.Add(new ClickArea { Clicked = buttons[i].OnClick });

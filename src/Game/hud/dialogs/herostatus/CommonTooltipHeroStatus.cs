@@ -35,7 +35,8 @@ public sealed partial class CommonTooltipHeroStatus : CommonTooltipPanelBase
         Select = null;
         detailLabel.Text = Localization.Get("at_hero_sheet");
         var states = BuffManagerBase.GetInstance();
-        Fill(0, tattooButtons, hero.godLearnedSkillList.Select(static affix => affix.godBuff).OfType<GodBuffAttribute>(), static (button, tattoo) => button.Attr = tattoo);
+        var tattoos = hero.godLearnedSkillList.Select(static affix => affix.godBuff).OfType<GodBuffAttribute>();
+        Fill(0, tattooButtons, tattoos, static (button, tattoo) => button.Attr = tattoo);
         Fill(1, buffIcons, states.buffCountMap.Keys, static (button, state) => button.Show(state));
         Fill(2, debuffIcons, states.deBuffCountMap.Keys, static (button, state) => button.Show(state));
         ShowPools(hero);
@@ -82,11 +83,17 @@ public sealed partial class CommonTooltipHeroStatus : CommonTooltipPanelBase
     {
         var (own, more) = (hero.GetTotalAttrVal(AttrOperateAction.eGetBase), hero.GetTotalAttrVal(AttrOperateAction.eGetEnhance));
         foreach (var (label, value, bonus) in (ReadOnlySpan<(Label, int, int)>)
-            [(strengthLabel, own.strength, more.strength), (dexLabel, own.dex, more.dex), (intelligenceLabel, own.intelligence, more.intelligence), (staminaLabel, own.stamina, more.stamina)])
+            [
+                (strengthLabel, own.strength, more.strength), (dexLabel, own.dex, more.dex),
+                (intelligenceLabel, own.intelligence, more.intelligence), (staminaLabel, own.stamina, more.stamina),
+            ])
             label.Text = $"{value}({bonus.ToString(Signed)})";
         var (rates, added) = (own.extAttr, more.extAttr);
         foreach (var (label, rate, bonus) in (ReadOnlySpan<(Label, float, float)>)
-            [(criticalLabel, rates.criticalAtkRate, added.criticalAtkRate), (blockLabel, rates.blkRate, added.blkRate), (dodgeLabel, rates.dodgeRate, added.dodgeRate), (resistLabel, rates.resistRate, added.resistRate)])
+            [
+                (criticalLabel, rates.criticalAtkRate, added.criticalAtkRate), (blockLabel, rates.blkRate, added.blkRate),
+                (dodgeLabel, rates.dodgeRate, added.dodgeRate), (resistLabel, rates.resistRate, added.resistRate),
+            ])
             label.Text = $"{rate:0%}({bonus.ToString(SignedRate)})";
     }
 

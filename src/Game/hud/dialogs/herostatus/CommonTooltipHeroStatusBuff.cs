@@ -14,6 +14,7 @@ public sealed class CommonTooltipHeroStatusBuff : HeroStatusPanelSelectButton
     public override void Select()
     {
         base.Select();
-        Tell(BuffIcon.GetBuffName(state), BuffIcon.GetBuffDetail(state), BuffInfoAttribute.GetInfoByType(state) is { showCount: true } ? BuffIcon.GetBuffCount(state) : null);
+        bool isCounted = BuffInfoAttribute.GetInfoByType(state) is { showCount: true };
+        Tell(BuffIcon.GetBuffName(state), BuffIcon.GetBuffDetail(state), isCounted ? BuffIcon.GetBuffCount(state) : null);
     }
 }

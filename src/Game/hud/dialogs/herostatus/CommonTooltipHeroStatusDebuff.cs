@@ -14,6 +14,7 @@ public sealed class CommonTooltipHeroStatusDebuff : HeroStatusPanelSelectButton
     public override void Select()
     {
         base.Select();
-        Tell(DebuffIcon.GetDebuffName(state), DebuffIcon.GetDeBuffDetail(state), DebuffInfoAttribute.GetInfoByType(state) is { showCount: true } ? DebuffIcon.GetDebuffCount(state) : null);
+        bool isCounted = DebuffInfoAttribute.GetInfoByType(state) is { showCount: true };
+        Tell(DebuffIcon.GetDebuffName(state), DebuffIcon.GetDeBuffDetail(state), isCounted ? DebuffIcon.GetDebuffCount(state) : null);
     }
 }

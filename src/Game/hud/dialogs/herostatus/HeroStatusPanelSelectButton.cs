@@ -22,5 +22,7 @@ public abstract class HeroStatusPanelSelectButton : UISelectButton
 
     /// <summary>The text of a state, with its count where that matters.</summary>
     protected void Tell(string? name, string? detail, int? count) =>
-        heroStatus.detailLabel.Text = name is null ? "" : count is null ? $"{name}{GameData.Colon}{detail}" : string.Format(Localization.Get("at_hero_status_buff"), count, name, detail);
+        heroStatus.detailLabel.Text = name is null ? ""
+            : count is null ? $"{name}{GameData.Colon}{detail}"
+            : string.Format(Localization.Get("at_hero_status_buff"), count, name, detail);
 }

@@ -76,7 +76,7 @@ public sealed class Dialogue
     private void DoUpToChoices()
     {
         int last = next;
-        while (last < section.Count && section[last].type is DialogueStepType.eDo or DialogueStepType.eSet or DialogueStepType.eClear or DialogueStepType.eForever) last++;
+        while (last < section.Count && IsDeed(section[last].type)) last++;
         if (last == section.Count || section[last].type != DialogueStepType.eChoice) return;
         for (; next < last; next++) cause(section[next]);
         TakeChoices();
@@ -87,4 +87,7 @@ public sealed class Dialogue
         Choices = [.. section.Skip(next).TakeWhile(static step => step.type == DialogueStepType.eChoice).Where(step => step.isShownDim || CanChoose(step))];
 
     private void Enter(string name) => (section, next) = (conversation.sections[name], 0);
+
+    private static bool IsDeed(DialogueStepType type) =>
+        type is DialogueStepType.eDo or DialogueStepType.eSet or DialogueStepType.eClear or DialogueStepType.eForever;
 }

@@ -2,7 +2,9 @@ using System.Text.RegularExpressions;
 
 namespace Gorvath;
 
-/// <summary>Reads a conversation from its file; <c>content/README.md</c> tells the form. Each line belongs to the one above it that stands further left.</summary>
+/// <summary>
+/// Reads a conversation from its file; <c>content/README.md</c> tells the form. Each line belongs to the one above it that stands further left.
+/// </summary>
 public sealed partial class DialogueReader
 {
     private static readonly Dictionary<string, DialogueStepType> Words = new()

@@ -69,7 +69,8 @@ public sealed partial class DialogueValues
 
     private bool IsTrue(DialogueTerm term)
     {
-        if (term.Sign == "") return term.Left == "IsLevelCleared" ? KillAllMonsterTask.isCompleted : GameData.condsMap.GetValueOrDefault(Enum.Parse<QuestEventCondType>(term.Left));
+        if (term is { Sign: "", Left: "IsLevelCleared" }) return KillAllMonsterTask.isCompleted;
+        if (term.Sign == "") return GameData.condsMap.GetValueOrDefault(Enum.Parse<QuestEventCondType>(term.Left));
         if (term.Left == "HeroType") return Hero.GetCurHero()?.heroType.ToString() == term.Right == (term.Sign == "==");
         double left = NumberOf(term.Left), right = NumberOf(term.Right);
         return term.Sign switch
