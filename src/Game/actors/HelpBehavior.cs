@@ -15,8 +15,7 @@ public sealed partial class HelpBehavior : Component
     /// <summary>Null before the hero has started.</summary>
     public static HelpBehavior? GetInstance() => inst.OrNone();
 
-    /// <summary>Puts one of the ordinary things, which need their cell alone, under the cover of a random cell of the list.</summary>
-    /// <inheritdoc cref="GenerateInstance"/>
+    /// <summary><see cref="GenerateInstance"/> for an ordinary thing, which needs its cell alone.</summary>
     public static ElementInfo? GenerateThing(List<Vector2> unUsedList, string template) =>
         GenerateInstance(unUsedList, GameData.GetBattlePrefabPath(template), BoardLayer.Things, GridOccupancyType.eOccupancyAlone);
 

@@ -125,7 +125,7 @@ public abstract partial class MonsterBase : Actor
         Rest(); // a blow that it was in the middle of ended when it went out of sight
         base.Reappear();
         if (state == ActorState.eDied) return;
-        // Who is not holds no cover, also after a side level.
+        // Who sleeps or is stone holds no cover, also after a side level.
         bool isAwake = !IsHasDebuffState(ActorDebuffState.eSleep) && !IsHasDebuffState(ActorDebuffState.ePetrochemical);
         if (rangeMode == AttackRange.eClose && isAwake) HoldCovers();
         if (!GameData.visiableMonsterList.Contains(this)) GameData.visiableMonsterList.Add(this);
