@@ -3,7 +3,9 @@ using Gorvath.Engine;
 
 namespace Gorvath.Tests;
 
-/// <summary>The hand on the mouse, on the gamepad, or a finger on the screen.</summary>
+using Key = global::Gorvath.Engine.Key;
+
+/// <summary>The hand on the mouse, on the keys, on the gamepad, or a finger on the screen.</summary>
 internal static class Hand
 {
     /// <summary>A tap, or with time a long press. The pointer comes with the finger.</summary>
@@ -15,6 +17,14 @@ internal static class Hand
         World.Frame();
         World.Run(seconds);
         Input.Feed(InputEvent.Release(at) with { IsFinger = true });
+        World.Frame();
+    }
+
+    public static void Press(Key key)
+    {
+        Input.Feed(InputEvent.KeyDown(key));
+        World.Frame();
+        Input.Feed(InputEvent.KeyUp(key));
         World.Frame();
     }
 

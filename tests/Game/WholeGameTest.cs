@@ -44,13 +44,7 @@ public abstract partial class WholeGameTest : GameTest
 
     protected static bool Sees(string text) => Seen(text) != null;
 
-    protected static void Press(Gorvath.Engine.Key key)
-    {
-        Input.Feed(InputEvent.KeyDown(key));
-        World.Frame();
-        Input.Feed(InputEvent.KeyUp(key));
-        World.Frame();
-    }
+    protected static void Press(Gorvath.Engine.Key key) => Hand.Press(key);
 
     /// <summary>A button of the gamepad.</summary>
     protected static void PressPad(string button)

@@ -18,13 +18,7 @@ public abstract class HudTest : DungeonTest
 
     protected static void Click(SceneObject target, int button = Input.LeftButton) => Hand.Click(target.WorldPosition, button);
 
-    protected static void Press(global::Gorvath.Engine.Key key)
-    {
-        Input.Feed(InputEvent.KeyDown(key));
-        World.Frame();
-        Input.Feed(InputEvent.KeyUp(key));
-        World.Frame();
-    }
+    protected static void Press(global::Gorvath.Engine.Key key) => Hand.Press(key);
 
     /// <summary>One that hid below a cover.</summary>
     protected static Monster Meet()

@@ -76,9 +76,7 @@ internal sealed class PointerDevice(int seed, bool isFinger) : Device(seed)
     public override void CastFirstSkill()
     {
         if (isFinger) Press(SkillUI.GetSkillAtIndex(0)!.Owner.WorldPosition);
-        else Input.Feed(InputEvent.KeyDown(global::Gorvath.Engine.Key.Q));
-        World.Frame();
-        Input.Feed(InputEvent.KeyUp(global::Gorvath.Engine.Key.Q));
+        else Hand.Press(global::Gorvath.Engine.Key.Q);
     }
 
     public override void GoOn(string text)

@@ -188,10 +188,7 @@ public sealed class BackpackTests : HudTest
     private static void Click(Vector2 at, int button = Input.LeftButton)
     {
         World.Frame();
-        Input.Feed(InputEvent.Press(at, button));
-        World.Frame();
-        Input.Feed(InputEvent.Release(at, button));
-        World.Frame();
+        Hand.Tap(at, button);
     }
 
     private static void Drag(Vector2 from, Vector2 to)

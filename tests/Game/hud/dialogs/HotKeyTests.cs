@@ -11,19 +11,11 @@ public sealed class HotKeyTests : DungeonTest
     {
         Dungeon.Enter(1);
         var hero = Hero.GetCurHero()!;
-        Press(Key.Tab);
+        Hand.Press(Key.Tab);
         Assert.True(hero.isUsingBackupEquip);
-        Press(Key.Escape); // nothing is open: whoever presses it wants out
-        Press(Key.Tab);
+        Hand.Press(Key.Escape); // nothing is open: whoever presses it wants out
+        Hand.Press(Key.Tab);
         Assert.True(hero.isUsingBackupEquip);
         Assert.True(QVXPanel.GetPanel<CommonTooltipExitGamePanel>(CommonTooltip.exitGamePanel)!.Owner.IsShown);
-    }
-
-    private static void Press(Key key)
-    {
-        Input.Feed(InputEvent.KeyDown(key));
-        World.Frame();
-        Input.Feed(InputEvent.KeyUp(key));
-        World.Frame();
     }
 }
