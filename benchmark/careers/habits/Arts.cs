@@ -47,7 +47,8 @@ internal sealed class Arts(Hand hand) : IHabit
     };
 
     private static Duel? Worst(List<Monster> targets) =>
-        targets.Where(static one => one.state != ActorState.eDied && !one.IsStill()).Select(Duel.With).OrderByDescending(static duel => duel.Loss).Select(static duel => (Duel?)duel).FirstOrDefault();
+        targets.Where(static one => one.state != ActorState.eDied && !one.IsStill()).Select(Duel.With)
+            .OrderByDescending(static duel => duel.Loss).Select(static duel => (Duel?)duel).FirstOrDefault();
 
     /// <summary>What took neither mana nor souls has done nothing.</summary>
     private bool Try(Component slot, Func<List<Monster>>? targets, Func<int> purse)

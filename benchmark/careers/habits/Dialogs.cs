@@ -63,8 +63,12 @@ internal sealed class Dialogs(Hand hand) : IHabit
     }
 
     /// <summary>A stone of which he has most.</summary>
-    private bool Offer(CommonTooltipInstalMorvane panel) =>
-        panel.morvanes.MaxBy(static stone => stone.DisplayRuneNum) is { DisplayRuneNum: > 0 } stone && tries < 3 && hand.Click(stone.Owner) && hand.Click("cm_offer") || hand.Click("cm_cancel");
+    private bool Offer(CommonTooltipInstalMorvane panel)
+    {
+        bool isOffered = panel.morvanes.MaxBy(static stone => stone.DisplayRuneNum) is { DisplayRuneNum: > 0 } stone
+            && tries < 3 && hand.Click(stone.Owner) && hand.Click("cm_offer");
+        return isOffered || hand.Click("cm_cancel");
+    }
 
     /// <summary>Where most of them stand in a row.</summary>
     private static SceneObject? Aim(CommonTooltipXbowDirection panel)
@@ -72,8 +76,10 @@ internal sealed class Dialogs(Hand hand) : IHabit
         if (panel.xBow.OrNone() is not { } ballista) return null;
         (SceneObject Arrow, Func<Monster, bool> IsHit)[] ways =
         [
-            (panel.topArrow, one => one.Col == ballista.Col && one.Row < ballista.Row), (panel.bottomArrow, one => one.Col == ballista.Col && one.Row > ballista.Row),
-            (panel.leftArrow, one => one.Row == ballista.Row && one.Col < ballista.Col), (panel.rightArrow, one => one.Row == ballista.Row && one.Col > ballista.Col),
+            (panel.topArrow, one => one.Col == ballista.Col && one.Row < ballista.Row),
+            (panel.bottomArrow, one => one.Col == ballista.Col && one.Row > ballista.Row),
+            (panel.leftArrow, one => one.Row == ballista.Row && one.Col < ballista.Col),
+            (panel.rightArrow, one => one.Row == ballista.Row && one.Col > ballista.Col),
         ];
         return ways.Where(static way => way.Arrow.IsActive).MaxBy(way => Sight.Monsters.Count(way.IsHit)).Arrow;
     }

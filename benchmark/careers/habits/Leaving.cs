@@ -7,7 +7,8 @@ internal sealed class Leaving(Hand hand) : IHabit
 {
     public bool Act()
     {
-        if (Sight.Things<BloodItem>().FirstOrDefault(static vial => Hand.Reaches(vial.Owner)) is { } vial) return hand.Click(vial.Owner); // nobody comes back for it
+        var left = Sight.Things<BloodItem>().FirstOrDefault(static vial => Hand.Reaches(vial.Owner));
+        if (left != null) return hand.Click(left.Owner); // nobody comes back for it
         return GameData.curSceneType == SceneType.eMain ? GoDown() : GoBack();
     }
 

@@ -20,7 +20,8 @@ internal sealed class Looting(Hand hand) : IHabit
     private bool IsWanted(GridBase thing) => tries.GetValueOrDefault(thing) < MostTries && Hand.Reaches(thing.Owner) && thing switch
     {
         Key or TreasureBoxMainGame or MorvaneMono or Hint or ConquerItem or TombStone => true,
-        PropItem prop => PropUIManager.GetPropSlot() != null || Purposes.Of(prop.propType) != Purpose.Never && PropUIManager.Slots.Any(static slot => Purposes.Of(slot.propType) == Purpose.Never),
+        PropItem prop => PropUIManager.GetPropSlot() != null
+            || Purposes.Of(prop.propType) != Purpose.Never && PropUIManager.Slots.Any(static slot => Purposes.Of(slot.propType) == Purpose.Never),
         _ => false,
     };
 }

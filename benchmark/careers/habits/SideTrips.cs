@@ -8,7 +8,9 @@ internal sealed class SideTrips(Hand hand) : IHabit
     public bool Act()
     {
         if (GameData.curSceneType == SceneType.eSubCarnival) return Grab();
-        if (!GameData.isSubSceneLocked || GameData.userKeys <= (GameData.exitPortal.OrNone() is { isLocked: true } ? 1 : 0) || Sight.Me.HpRate < 0.6f || GameData.curSceneType != SceneType.eMain) return false;
+        if (GameData.curSceneType != SceneType.eMain || !GameData.isSubSceneLocked || Sight.Me.HpRate < 0.6f) return false;
+        int kept = GameData.exitPortal.OrNone() is { isLocked: true } ? 1 : 0;
+        if (GameData.userKeys <= kept) return false;
         if (Sight.Things<SubSceneEntry>().FirstOrDefault(IsWelcome) is not { } gate || !hand.Click(gate.Owner)) return false;
         World.RunUntil(static () => GameData.curSceneType != SceneType.eMain || EventDialogueUI.IsTalking, 4);
         return true;

@@ -6,7 +6,10 @@ namespace Gorvath.Benchmark;
 internal sealed class Visiting(Hand hand) : IHabit
 {
     /// <summary>Who gives most from the first day. He stays with his first god.</summary>
-    private static readonly GodType[] liked = [GodType.eGodOfRock, GodType.eGodOfCombat, GodType.eGodOfCure, GodType.eGodOfMagic, GodType.eGodOfDesolation, GodType.eGodOfGoblin];
+    private static readonly GodType[] liked =
+    [
+        GodType.eGodOfRock, GodType.eGodOfCombat, GodType.eGodOfCure, GodType.eGodOfMagic, GodType.eGodOfDesolation, GodType.eGodOfGoblin,
+    ];
 
     private readonly HashSet<GridBase> seen = [];
 
@@ -20,7 +23,8 @@ internal sealed class Visiting(Hand hand) : IHabit
             trade.Visit();
             return true;
         }
-        if (Sight.Things<GridBase>().FirstOrDefault(thing => !seen.Contains(thing) && IsUseful(thing) && Hand.Reaches(thing.Owner)) is not { } thing) return false;
+        bool IsNew(GridBase thing) => !seen.Contains(thing) && IsUseful(thing) && Hand.Reaches(thing.Owner);
+        if (Sight.Things<GridBase>().FirstOrDefault(IsNew) is not { } thing) return false;
         seen.Add(thing);
         hand.Click(thing.Owner);
         World.Run(0.3f);

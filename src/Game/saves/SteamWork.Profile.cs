@@ -12,7 +12,9 @@ public sealed partial class SteamWork
     /// <summary>The profile as it was last read or saved.</summary>
     public static CloudData? cloudData;
 
-    /// <summary>Obstacles that a player can remove: a profile of which no version is whole, one that can't be opened, and a first start that can't write.</summary>
+    /// <summary>
+    /// Obstacles that a player can remove: a profile of which no version is whole, one that can't be opened, and a first start that can't write.
+    /// </summary>
     public const string Damaged = "at_storage_first", Locked = "at_storage_locked", NoRoom = "at_no_room";
 
     /// <summary>The obstacle of a game that lacks a part.</summary>

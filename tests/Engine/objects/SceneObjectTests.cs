@@ -61,7 +61,9 @@ public sealed class SceneObjectTests : GameTest
         };
         Diary.Entries.Clear();
         World.Frame();
-        Assert.Equal("maker.started early.created early.enabled early.started maker.step late.created late.enabled early.step maker.late early.late", Diary.Read());
+        Assert.Equal(
+            "maker.started early.created early.enabled early.started maker.step late.created late.enabled early.step maker.late early.late",
+            Diary.Read());
         World.Frame();
         Assert.StartsWith("late.started maker.step", Diary.Read());
     }
