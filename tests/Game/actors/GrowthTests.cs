@@ -114,10 +114,10 @@ public sealed class GrowthTests : BoardTest
         var target = Monsters[0];
         target.AttrMaxEnhance(new BaseAttribute { extAttr = { resistRate = rate } }, true);
         int life = target.Hp;
-        target.BeMagicalAttacked(Me, 0, MagicType.eFire, EquipSlot.eMainHand, false, false);
+        target.BeMagicalAttacked(Me, 0, MagicType.eFire, EquipSlot.eMainHand, isBeatBack: false, needSound: false);
         Assert.Equal((blow, 7), (life - target.Hp, target.curArmor));
         life = target.Hp;
-        target.BeMagicalAttacked(10, MagicType.eFire, false, false);
+        target.BeMagicalAttacked(10, MagicType.eFire, isBeatBack: false, needSound: false);
         Assert.Equal((spell, 7), (life - target.Hp, target.curArmor));
     }
 

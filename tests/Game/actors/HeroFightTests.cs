@@ -15,7 +15,8 @@ public sealed class HeroFightTests : AffixTest
         Me.Attack(monster, true);
         World.Frame();
         Assert.Equal(ActorState.eDied, monster.state);
-        Assert.Contains($"{Me.finalAttr.damage}", Me.battleLayer3.All<InfoShow>().Where(static one => one.Owner.IsShown).Select(static one => one.Owner.Need<Label>().Text));
+        var numbers = Me.battleLayer3.All<InfoShow>().Where(static one => one.Owner.IsShown).Select(static one => one.Owner.Need<Label>().Text);
+        Assert.Contains($"{Me.finalAttr.damage}", numbers);
     }
 
     /// <summary>The sword in his hand makes him strong enough for the axe that rests, but not once he holds that.</summary>
@@ -61,7 +62,7 @@ public sealed class HeroFightTests : AffixTest
         Me.AddBuffState(ActorBuffState.eHitCall);
         Me.Attack(monster, true);
         var struck = Me.magicType;
-        Me.equipList[(int)EquipSlot.eMainHand]!.GetOff(true, false);
+        Me.equipList[(int)EquipSlot.eMainHand]!.GetOff(isRefresh: true, isForce: false);
         Me.equipList[(int)EquipSlot.eMainHand] = null;
         Me.Attack(monster, true);
         Assert.Equal((MagicType.eFire, MagicType.eUnknow, AttackMode.ePhysicalAttack), (struck, Me.magicType, Me.attackMode));
@@ -104,7 +105,7 @@ public sealed class HeroFightTests : AffixTest
     {
         foreach (int hand in (int[])[(int)EquipSlot.eMainHand, (int)EquipSlot.eHelpHand])
         {
-            Me.equipList[hand]?.GetOff(true, false);
+            Me.equipList[hand]?.GetOff(isRefresh: true, isForce: false);
             Me.equipList[hand] = null;
         }
         Assert.True(Me.PutOnEquipIfNotEquiped(weapon));
@@ -112,7 +113,8 @@ public sealed class HeroFightTests : AffixTest
 
     private static EquipAttribute Weapon()
     {
-        var weapon = GameData.equipBaseMap!.Values.First(static row => row is { slot: EquipSlot.eMainHand, weaponByHand: WeaponByHand.eTwoHanded }).DeepClone<EquipAttribute>();
+        var weapon = GameData.equipBaseMap!.Values
+            .First(static row => row is { slot: EquipSlot.eMainHand, weaponByHand: WeaponByHand.eTwoHanded }).DeepClone<EquipAttribute>();
         weapon.requiredStrength = weapon.requiredDex = weapon.requiredIntelligence = weapon.requiredLevel = 0;
         return weapon;
     }

@@ -23,10 +23,13 @@ public sealed class MonsterChangeTests : DungeonTest
         Assert.Equal((MonsterLevelType.eNormal, life), (monster.monsterLvlType, monster.Hp));
 
         Assert.True(MonsterFactory.Close2Remote(monster));
-        Assert.Equal((AttackRange.eRemote, isInSight, !isInSight), (monster.rangeMode, Round.Shooters.Contains(monster), GameData.remoteMonsterList.Contains(monster)));
+        Assert.Equal((AttackRange.eRemote, isInSight, !isInSight), Reach());
         Assert.True(MonsterFactory.Remote2Close(monster));
-        Assert.Equal((AttackRange.eClose, false, false), (monster.rangeMode, Round.Shooters.Contains(monster), GameData.remoteMonsterList.Contains(monster)));
+        Assert.Equal((AttackRange.eClose, false, false), Reach());
         Assert.Equal(isInSight, GridWork.Get8GridList(monster.matrixPos).TrueForAll(static one => one.gridState == GridState.eBlock));
+
+        (AttackRange Range, bool IsShooting, bool IsWaiting) Reach() =>
+            (monster.rangeMode, Round.Shooters.Contains(monster), GameData.remoteMonsterList.Contains(monster));
     }
 
     [Fact]
@@ -44,6 +47,9 @@ public sealed class MonsterChangeTests : DungeonTest
     /// <summary>A floor with monsters of both ranges, and no rules of its own.</summary>
     private static void EnterMixed()
     {
-        for (int floor = 5; floor == 5 || SpecialSceneManager.curSpecialScene != null || GameData.curLvlMonsterBaseMap.Values.DistinctBy(static row => row.rangeMode).Count() < 2; floor++) Dungeon.Enter(floor);
+        int floor = 5;
+        do Dungeon.Enter(floor++);
+        while (SpecialSceneManager.curSpecialScene != null
+            || GameData.curLvlMonsterBaseMap.Values.DistinctBy(static row => row.rangeMode).Count() < 2);
     }
 }

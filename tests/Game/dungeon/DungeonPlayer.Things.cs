@@ -13,7 +13,8 @@ internal sealed partial class DungeonPlayer
     {
         var scene = GorvathScene.GetInstance()!;
         var thing = scene.GetLayer(BoardLayer.Covers).All<GridBase>().Concat(scene.GetLayer(BoardLayer.Things).All<GridBase>())
-            .FirstOrDefault(one => one.Owner.IsShown && one is BloodItem or PropItem or Hint or AuxiliaryBase or TrapBase or TerrainItem or GodGrid or Tattooist or CleanerNpc && !tried.Contains(one));
+            .FirstOrDefault(one => one.Owner.IsShown && one is BloodItem or PropItem or Hint or AuxiliaryBase or TrapBase or TerrainItem
+                or GodGrid or Tattooist or CleanerNpc && !tried.Contains(one));
         if (thing != null) tried.Add(thing);
         return thing;
     }
@@ -28,7 +29,8 @@ internal sealed partial class DungeonPlayer
         for (int answers = 0; CommonTooltipPanelBase.currentPanel is { } panel && Me.state != ActorState.eDied; answers++)
         {
             if (answers > MaxAnswers) throw Stuck($"shows a {panel.GetType().Name} that does not go away");
-            List<SceneObject> answer = [.. panel.Owner.All<Component>().Where(static one => one is IPointerTarget and not Button { IsUsable: false } && one.IsOn).Select(static one => one.Owner)];
+            List<SceneObject> answer = [.. panel.Owner.All<Component>()
+                .Where(static one => one is IPointerTarget and not Button { IsUsable: false } && one.IsOn).Select(static one => one.Owner)];
             if (answer.Count > 0) Hand.Click(choice.Pick(answer));
             World.Run(0.3f);
         }

@@ -103,10 +103,12 @@ internal sealed partial class DungeonPlayer
         var loot = things.Find(static one => one is Key or BloodItem or CarnivalCoinItem || one is TreasureBoxMainGame { attr: not null });
         if (loot != null) return things.Find(one => one.Owner == Top(loot.Owner)) ?? loot; // a key may lie on a box
         if (NextThing() is { } thing) return thing;
-        List<GridBase> targets = [.. things.OfType<MonsterBase>().Where(static one => one.state != ActorState.eDied && !one.IsHasDebuffState(ActorDebuffState.ePetrochemical))];
+        List<GridBase> targets = [.. things.OfType<MonsterBase>()
+            .Where(static one => one.state != ActorState.eDied && !one.IsHasDebuffState(ActorDebuffState.ePetrochemical))];
         if (targets.Count == 0 || choice.Range(0, 2) == 0)
         {
-            List<GridBase> covers = [.. GameData.maskList.Where(static cover => cover.Owner.IsActive && cover.gridState == GridState.eUnblock && !IsBelowTheHole(cover))];
+            List<GridBase> covers = [.. GameData.maskList
+                .Where(static cover => cover.Owner.IsActive && cover.gridState == GridState.eUnblock && !IsBelowTheHole(cover))];
             if (covers.Count > 0) targets = covers;
         }
         return targets.Count == 0 ? null : choice.Pick(targets);
@@ -161,7 +163,8 @@ internal sealed partial class DungeonPlayer
         {
             World.Run(1);
             isAsked |= AnswerDialogs();
-            if (Talk() && GameData.curSceneType == SceneType.eMain && Talks[talks..].Exists(static name => name.StartsWith("Arena", StringComparison.Ordinal))) return; // he has not paid
+            if (Talk() && GameData.curSceneType == SceneType.eMain
+                && Talks[talks..].Exists(static name => name.StartsWith("Arena", StringComparison.Ordinal))) return; // he has not paid
             if (Me.state == ActorState.eDied || GameData.GetCurrentLevel() != floor) return; // or somebody has led him on
             if (GameData.curSceneType == SceneType.eMain && GameData.isCarnivalSceneShowed) return; // it was over before he had done talking
             if (seconds <= 6) continue;
@@ -227,27 +230,42 @@ internal sealed partial class DungeonPlayer
     {
         if (GameData.isBossBattle || GameData.curSceneType is not (SceneType.eMain or SceneType.eSubCommon)) return;
         if (!World.RunUntil(static () => HeldByNobody is null, 1)) throw Stuck($"has a cover that nobody holds shut: {HeldByNobody!.Owner}");
-        if (GameData.usableGridList.Select(ThingOn).FirstOrDefault(static thing => thing != null) is { } thing) throw Stuck($"has a cell that counts as free below {thing}");
+        if (GameData.usableGridList.Select(ThingOn).FirstOrDefault(static thing => thing != null) is { } thing)
+            throw Stuck($"has a cell that counts as free below {thing}");
     }
 
-    private static MaskGrid? HeldByNobody => AllGridBlockAffix.isEnable ? null
-        : GameData.maskList.Find(static cover => cover.Owner.IsActive && cover.gridState == GridState.eBlock && !GridWork.CheckMonstersAround(cover.Row, cover.Col));
+    private static MaskGrid? HeldByNobody => AllGridBlockAffix.isEnable ? null : GameData.maskList.Find(static cover =>
+        cover.Owner.IsActive && cover.gridState == GridState.eBlock && !GridWork.CheckMonstersAround(cover.Row, cover.Col));
 
     private static SceneObject? ThingOn(System.Numerics.Vector2 cell)
     {
         var (row, col) = ((int)cell.X, (int)cell.Y);
-        string[] names = [ElementsFactory.GetElementObjName(row, col), Key.GetKeyObjName(row, col), PropItem.GetPropObjName(row, col), PropMark.GetMarkObjName(row, col), TreasureBoxMainGame.GetTreasureObjName(row, col), Portal.GetPortalObjName(row, col), MonsterBase.GetMonsterObjName(row, col), TerrainItem.GetTerrainObjName(row, col), AuxiliaryBase.GetAuxiliaryObjName(row, col), BloodItem.GetBloodObjName(row, col)];
+        string[] names =
+        [
+            ElementsFactory.GetElementObjName(row, col), Key.GetKeyObjName(row, col), PropItem.GetPropObjName(row, col),
+            PropMark.GetMarkObjName(row, col), TreasureBoxMainGame.GetTreasureObjName(row, col), Portal.GetPortalObjName(row, col),
+            MonsterBase.GetMonsterObjName(row, col), TerrainItem.GetTerrainObjName(row, col), AuxiliaryBase.GetAuxiliaryObjName(row, col),
+            BloodItem.GetBloodObjName(row, col),
+        ];
         return names.Select(SceneObject.Find).FirstOrDefault(static thing => thing?.Get<GridBase>() is { Enabled: true });
     }
 
     private InvalidOperationException Stuck(string what)
     {
         var story = new StringBuilder($"Floor {GameData.GetCurrentLevel()} {what}; {Me.heroType}, last click on {last}, talks {string.Join(' ', Talks)}.\n");
-        story.AppendLine($"Exit {(GameData.exitPortal.OrNone() is not { } exit ? "none" : exit.isLocked ? "locked" : Portal.isEnable ? "open" : "closed by guards")}, keys {GameData.userKeys}, carried by {string.Join(' ', GameData.monsterList.Where(static one => one.Exists() && one.isHasKey).Select(static one => $"{one.Owner.Name} {one.state} {one.Owner.IsActive}"))}");
-        story.AppendLine($"Hero's half {Hero.isRoundCompleted}, to strike {Me.attackActorCount}; monsters' half {MonsterBase.isRoundCompleted}, to strike {MonsterBase.curMonsterCount}");
+        string exit = GameData.exitPortal.OrNone() is not { } door ? "none" : door.isLocked ? "locked" : Portal.isEnable ? "open" : "closed by guards";
+        var bearers = GameData.monsterList.Where(static one => one.Exists() && one.isHasKey);
+        story.AppendLine($"Exit {exit}, keys {GameData.userKeys}, " +
+            $"carried by {string.Join(' ', bearers.Select(static one => $"{one.Owner.Name} {one.state} {one.Owner.IsActive}"))}");
+        story.AppendLine($"Hero's half {Hero.isRoundCompleted}, to strike {Me.attackActorCount}; " +
+            $"monsters' half {MonsterBase.isRoundCompleted}, to strike {MonsterBase.curMonsterCount}");
         foreach (var one in GameData.visiableMonsterList)
-            story.AppendLine($"{one.Owner.Name} {one.monsterType} {one.rangeMode} {one.actionSeq} {one.state}, {one.Hp} hp, flags {one.isRoundEnd} {one.isAtkRoundEnd} {one.isBeAtkRoundEnd}, {string.Join(' ', one.affixList.Select(static affix => affix.type))}");
-        foreach (var cover in GameData.maskList.Where(static cover => cover.Owner.IsActive)) story.AppendLine($"{cover.Owner.Name} {cover.gridState} {cover.bindType}");
+        {
+            story.AppendLine($"{one.Owner.Name} {one.monsterType} {one.rangeMode} {one.actionSeq} {one.state}, {one.Hp} hp, " +
+                $"flags {one.isRoundEnd} {one.isAtkRoundEnd} {one.isBeAtkRoundEnd}, {string.Join(' ', one.affixList.Select(static affix => affix.type))}");
+        }
+        foreach (var cover in GameData.maskList.Where(static cover => cover.Owner.IsActive))
+            story.AppendLine($"{cover.Owner.Name} {cover.gridState} {cover.bindType}");
         return new InvalidOperationException(story.Append(DMSystem.debugStr).ToString());
     }
 }

@@ -19,7 +19,8 @@ public sealed class FloorTests(ITestOutputHelper output) : DungeonTest
         var watch = Stopwatch.StartNew();
         while (GameData.GetCurrentLevel() < GameData.GetGameMaxFloor() && player.PlayFloor())
         {
-            output.WriteLine($"{GameData.GetCurrentLevel() - 1}: {player.Clicks} clicks, {watch.ElapsedMilliseconds} ms, {Clock.Time:0} s of play, level {Hero.GetCurHero()!.level}, {string.Join(' ', player.Sides)} {string.Join(' ', player.Talks)}");
+            output.WriteLine($"{GameData.GetCurrentLevel() - 1}: {player.Clicks} clicks, {watch.ElapsedMilliseconds} ms, {Clock.Time:0} s of play, " +
+                $"level {Hero.GetCurHero()!.level}, {string.Join(' ', player.Sides)} {string.Join(' ', player.Talks)}");
         }
         Assert.Equal(GameData.GetGameMaxFloor(), GameData.GetCurrentLevel());
     }
@@ -35,7 +36,11 @@ public sealed class FloorTests(ITestOutputHelper output) : DungeonTest
         int floor = GameData.GetCurrentLevel();
         for (int clicks = 0; clicks < 400 && GameData.GetCurrentLevel() == floor; clicks += 4)
         {
-            for (int slot = 0; slot < GameMacro.propSlotNum; slot++) PropUIManager.AddPropAtIndex(GameData.propMap![favourites[(clicks / 4 + slot * 2) % favourites.Length]], slot, 1);
+            for (int slot = 0; slot < GameMacro.propSlotNum; slot++)
+            {
+                var prop = favourites[(clicks / 4 + slot * 2) % favourites.Length];
+                PropUIManager.AddPropAtIndex(GameData.propMap![prop], slot, 1);
+            }
             MagicBltUI.IncreaseVal(60);
             player.PlayFloor(most: 4);
         }
@@ -44,7 +49,9 @@ public sealed class FloorTests(ITestOutputHelper output) : DungeonTest
     }
 
     public static IEnumerable<object[]> AllModes =>
-        from seed in Enumerable.Range(1, Seeds) from mode in (SceneMode[])[SceneMode.eNormal, SceneMode.eNightmare, SceneMode.eHell] select new object[] { seed, mode };
+        from seed in Enumerable.Range(1, Seeds)
+        from mode in (SceneMode[])[SceneMode.eNormal, SceneMode.eNightmare, SceneMode.eHell]
+        select new object[] { seed, mode };
 
     [Theory, MemberData(nameof(AllModes))]
     public void Every_boss_can_be_beaten(int seed, SceneMode mode)
@@ -69,7 +76,8 @@ public sealed class FloorTests(ITestOutputHelper output) : DungeonTest
         var hero = GameData.heroBaseList!.Find(row => row.heroType == type)!;
         foreach (var other in GameData.heroBaseList!) other.isUnlock = other != hero;
         Dungeon.Enter(floor, mode: SceneMode.eNightmare);
-        Assert.Equal((isFar, isFar), (hero.isUnlock, CommonTooltip.Instance!.toast!.label.Text == string.Format(Localization.Get("at_hero_unlocked"), hero.actorName)));
+        bool isTold = CommonTooltip.Instance!.toast!.label.Text == string.Format(Localization.Get("at_hero_unlocked"), hero.actorName);
+        Assert.Equal((isFar, isFar), (hero.isUnlock, isTold));
     }
 
     [Theory, InlineData(18, false), InlineData(19, true)]

@@ -82,7 +82,8 @@ public sealed class HastyHandTests : HudTest
         for (int clicks = 0; clicks < 1200; clicks++)
         {
             Me.isGodMode = true;
-            List<HitBox> seen = [.. World.Roots.SelectMany(static root => root.All<HitBox>()).Where(static box => box.IsOn && Pointer.At(box.CanvasBounds.Center) == box.Owner && IsLiked(box.Owner))];
+            List<HitBox> seen = [.. World.Roots.SelectMany(static root => root.All<HitBox>())
+                .Where(static box => box.IsOn && Pointer.At(box.CanvasBounds.Center) == box.Owner && IsLiked(box.Owner))];
             var at = seen.Count > 0 ? choice.Pick(seen).CanvasBounds.Center : default;
             var wanted = Pointer.At(at);
             Input.Feed(InputEvent.Move(at));
@@ -97,9 +98,11 @@ public sealed class HastyHandTests : HudTest
         Assert.True(held > 10);
     }
 
-    private static bool IsLiked(SceneObject one) => one.Layer != UI.PageLayer && one.Components.Any(static part => part is GridBase and not TileGrid and not MaskGrid { gridState: not GridState.eUnblock } or Button { IsUsable: true });
+    private static bool IsLiked(SceneObject one) => one.Layer != UI.PageLayer && one.Components.Any(static part =>
+        part is GridBase and not TileGrid and not MaskGrid { gridState: not GridState.eUnblock } or Button { IsUsable: true });
 
-    private static bool IsDecision(SceneObject? one) => one?.GetAbove<CommonTooltipPanelBase>() != null || one?.GetAbove<EventDialogueAnswer>() != null || one?.Get<GridBase>() is Portal or BossEntry or SubSceneEntry;
+    private static bool IsDecision(SceneObject? one) => one?.GetAbove<CommonTooltipPanelBase>() != null
+        || one?.GetAbove<EventDialogueAnswer>() != null || one?.Get<GridBase>() is Portal or BossEntry or SubSceneEntry;
 
     private static void Taps(Vector2 at, int count)
     {

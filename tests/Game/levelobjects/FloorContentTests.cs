@@ -27,7 +27,9 @@ public sealed class FloorContentTests : ThingTest
     }
 
     /// <summary>Somebody can be sent there again.</summary>
-    [Theory, InlineData("prop_item"), InlineData("key"), InlineData("hint"), InlineData("blood"), InlineData("morvane"), InlineData("plant"), InlineData("conquer"), InlineData("treasure_box_in_main_game")]
+    [Theory]
+    [InlineData("prop_item"), InlineData("key"), InlineData("hint"), InlineData("blood")]
+    [InlineData("morvane"), InlineData("plant"), InlineData("conquer"), InlineData("treasure_box_in_main_game")]
     public void What_is_taken_leaves_room(string kind)
     {
         var made = Templates.Instantiate(GameData.GetBattlePrefabPath(kind), GameData.GetLayerByName(BoardLayer.Things), isActive: false);
@@ -46,7 +48,8 @@ public sealed class FloorContentTests : ThingTest
     public void Every_row_has_its_object()
     {
         Assert.All(GameData.trapBaseMap!.Keys, static type => Assert.Equal(type, InteractivePool.GenerateTrap(Middle, type, false)?.Get<TrapBase>()?.type));
-        Assert.All(GameData.terrainBaseMap!.Keys, static type => Assert.Equal(type, InteractivePool.GenerateTerrain(Middle, type, false)?.Get<TerrainItem>()?.Type));
+        Assert.All(GameData.terrainBaseMap!.Keys, static type =>
+            Assert.Equal(type, InteractivePool.GenerateTerrain(Middle, type, false)?.Get<TerrainItem>()?.Type));
         Assert.All(GameData.auxiliaryBaseMap!.Keys, static type => Assert.Equal(type, InteractivePool.GenerateAuxiliary(Middle, type, false)?.type));
     }
 
@@ -115,7 +118,8 @@ public sealed class FloorContentTests : ThingTest
             (item.name, item.quality, item.magicPrefixId) = ("as it was called", EquipQuality.eMagic, prefix.id);
             return item;
         }
-        Preferences.SetString("HeroGift", CommonUtils.EncryptData(new HeroGiftInfo { type = HeroType.eWitch, equip1 = Old(), equip2 = Old() }.ChangeToString()));
+        var gift = new HeroGiftInfo { type = HeroType.eWitch, equip1 = Old(), equip2 = Old() };
+        Preferences.SetString("HeroGift", CommonUtils.EncryptData(gift.ChangeToString()));
         for (int i = 0; i < Hero.itemList.Count; i++) Hero.itemList[i] = null;
         var grave = Templates.Instantiate(GameData.GetBattlePrefabPath("tomb_stone"), GameData.GetLayerByName(BoardLayer.Things)).Need<TombStone>();
         grave.MatrixPos = Middle;
@@ -145,7 +149,8 @@ public sealed class FloorContentTests : ThingTest
     public void The_difficulty_says_where_gods_wait_and_what_is_sold(SceneMode mode, int last, bool isMirrorSold)
     {
         GameData.sceneMode = mode;
-        Assert.Equal([true, false], ((int[])[last, last + 1]).Select(static floor => GodAttribute.GetGodListBySceneLevel(GameData.godMap!, floor, isSubScene: false).Count > 0));
+        Assert.Equal([true, false], ((int[])[last, last + 1]).Select(static floor =>
+            GodAttribute.GetGodListBySceneLevel(GameData.godMap!, floor, isSubScene: false).Count > 0));
         Assert.Equal(isMirrorSold, GameData.propMap![PropType.eExchangeHp].canSell);
     }
 

@@ -70,7 +70,8 @@ public sealed class SpentThingTests : ThingTest
             for (int y = -reach; y < reach; y++)
             {
                 var pixel = canvas[(int)middle.X + x, (int)middle.Y + y];
-                if (Math.Abs(pixel.R - Floor.R) > MostOfFloor || Math.Abs(pixel.G - Floor.G) > MostOfFloor || Math.Abs(pixel.B - Floor.B) > MostOfFloor) return true;
+                if (Math.Abs(pixel.R - Floor.R) > MostOfFloor || Math.Abs(pixel.G - Floor.G) > MostOfFloor
+                    || Math.Abs(pixel.B - Floor.B) > MostOfFloor) return true;
             }
         }
         return false;

@@ -22,7 +22,8 @@ public sealed class TellingTests : ThingTest
         CommonTooltipPanelBase.ClearList();
         Pointer.Click(thing, Input.RightButton);
         World.Run(0.1f);
-        var told = Assert.IsType<CommonTooltipBattleItem>(CommonTooltipPanelBase.currentPanel).Owner.All<Label>().Where(static label => label.IsOn).Select(static label => label.Text).ToArray();
+        var window = Assert.IsType<CommonTooltipBattleItem>(CommonTooltipPanelBase.currentPanel).Owner;
+        string[] told = [.. window.All<Label>().Where(static label => label.IsOn).Select(static label => label.Text)];
         Assert.True(told.Length > 1 && !Array.Exists(told, static text => text.Contains('_') || text == ""), string.Join(", ", told));
         World.Run(4);
         Assert.Equal((12, SceneType.eMain, 1, true), (GameData.GetCurrentLevel(), GameData.curSceneType, GameData.userKeys, thing.IsShown));

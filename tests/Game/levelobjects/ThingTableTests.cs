@@ -37,8 +37,10 @@ public sealed class ThingTableTests : BoardTest
         (AuxiliaryType.eResistTemple, "resistance +5 | resistance +10 | resistance +15"),
     ];
 
+    private static readonly SceneStarType[] Grades = [SceneStarType.eCopper, SceneStarType.eSilver, SceneStarType.eGold];
+
     [Fact]
-    public void Each_temple_gives_by_the_grade_of_the_stone() => Ledger.Compare(Temples, type => string.Join(" | ", ((SceneStarType[])[SceneStarType.eCopper, SceneStarType.eSilver, SceneStarType.eGold]).Select(grade =>
+    public void Each_temple_gives_by_the_grade_of_the_stone() => Ledger.Compare(Temples, type => string.Join(" | ", Grades.Select(grade =>
     {
         var ledger = SetUp();
         var temple = (TempleAuxiliaryBase)InteractivePool.GenerateAuxiliary(Clearing, type, true)!;

@@ -117,9 +117,11 @@ public sealed class WaitingThingTests : ThingTest
         WallFactory.DisplayWall(Vector2.Zero);
         Assert.Equal([WallFactory.topList[0], WallFactory.leftList[0], corner!], Lit());
         WallFactory.DisplayWall(new Vector2(GameMacro.gridRows - 1, GameMacro.gridCols - 1));
-        Assert.Equal([WallFactory.topList[0], WallFactory.bottomList[^1], WallFactory.leftList[0], WallFactory.rightList[^1], corner!, WallFactory.rightBottom!], Lit());
+        Assert.Equal([WallFactory.topList[0], WallFactory.bottomList[^1], WallFactory.leftList[0], WallFactory.rightList[^1],
+            corner!, WallFactory.rightBottom!], Lit());
         Assert.Equal((GameMacro.gridCols, GameMacro.gridRows), (WallFactory.bottomList.Count, WallFactory.rightList.Count));
-        var rubble = GameData.GetLayerByName(BoardLayer.Tiles)!.Children.Where(static one => one.Name.StartsWith("space_wall_", StringComparison.Ordinal)).ToList();
+        var rubble = GameData.GetLayerByName(BoardLayer.Tiles)!.Children
+            .Where(static one => one.Name.StartsWith("space_wall_", StringComparison.Ordinal)).ToList();
         Assert.Equal(6, rubble.Count);
 
         Assert.True(SubScene.GenerateSubScene());
@@ -131,9 +133,13 @@ public sealed class WaitingThingTests : ThingTest
         Assert.Equal((top, corner), (WallFactory.topList, WallFactory.leftTop));
     }
 
-    private static List<SceneObject> Lit() =>
-    [
-        .. ((List<SceneObject>)[.. WallFactory.topList, .. WallFactory.bottomList, .. WallFactory.leftList, .. WallFactory.rightList,
-            WallFactory.leftTop!, WallFactory.rightTop!, WallFactory.leftBottom!, WallFactory.rightBottom!]).Where(static piece => !piece.Child("mask")!.IsActive),
-    ];
+    private static List<SceneObject> Lit()
+    {
+        SceneObject[] pieces =
+        [
+            .. WallFactory.topList, .. WallFactory.bottomList, .. WallFactory.leftList, .. WallFactory.rightList,
+            WallFactory.leftTop!, WallFactory.rightTop!, WallFactory.leftBottom!, WallFactory.rightBottom!,
+        ];
+        return [.. pieces.Where(static piece => !piece.Child("mask")!.IsActive)];
+    }
 }

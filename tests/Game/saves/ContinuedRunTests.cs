@@ -50,7 +50,8 @@ public sealed partial class ContinuedRunTests : SavedGameTest
             GoOn();
             var continued = GameMemory.WriteDown();
             if (way != "program ended") Assert.Equal(played["hero.dmgAllBuff"], continued["hero.dmgAllBuff"]);
-            var lost = played.Keys.Union(continued.Keys).Where(path => IsOfRun(path, town, played) && !IsSame(played.GetValueOrDefault(path), continued.GetValueOrDefault(path)))
+            var lost = played.Keys.Union(continued.Keys)
+                .Where(path => IsOfRun(path, town, played) && !IsSame(played.GetValueOrDefault(path), continued.GetValueOrDefault(path)))
                 .Where(static path => !Allowed.Any(one => one.Path.IsMatch(path))).Order(StringComparer.Ordinal)
                 .Select(path => $"{path}: {played.GetValueOrDefault(path)} became {continued.GetValueOrDefault(path)}").ToArray();
             Assert.True(lost.Length == 0, $"{way}, {Hero.GetCurHero()!.heroType}, {GameData.gameMode}, time {time}\n{string.Join('\n', lost.Take(40))}");
@@ -89,7 +90,7 @@ public sealed partial class ContinuedRunTests : SavedGameTest
         var played = GameMemory.WriteDown();
         if (way == "to the town")
         {
-            Hero.ForceQuit(true, true);
+            Hero.ForceQuit(gotoMain: true, isSaveGame: true);
             World.Run(2);
             Assert.True(Reaches(GameData.GetMainLevelName()));
             return played;
@@ -107,20 +108,24 @@ public sealed partial class ContinuedRunTests : SavedGameTest
     }
 
     private static bool IsOfRun(string path, Dictionary<string, string> town, Dictionary<string, string> played) =>
-        path.StartsWith("hero", StringComparison.Ordinal) || path.StartsWith("skill", StringComparison.Ordinal) || path.StartsWith("prop", StringComparison.Ordinal)
-        || town.GetValueOrDefault(path) != played.GetValueOrDefault(path);
+        path.StartsWith("hero", StringComparison.Ordinal) || path.StartsWith("skill", StringComparison.Ordinal)
+        || path.StartsWith("prop", StringComparison.Ordinal) || town.GetValueOrDefault(path) != played.GetValueOrDefault(path);
 
     /// <summary>Rates are sums, and the order in which items are put on again moves their last digit.</summary>
     private static bool IsSame(string? one, string? other) => one == other
-        || float.TryParse(one, CultureInfo.InvariantCulture, out float first) && float.TryParse(other, CultureInfo.InvariantCulture, out float second) && MathF.Abs(first - second) < 0.00001f;
+        || float.TryParse(one, CultureInfo.InvariantCulture, out float first) && float.TryParse(other, CultureInfo.InvariantCulture, out float second)
+        && MathF.Abs(first - second) < 0.00001f;
 
-    [GeneratedRegex(@"(attackMode|beAttackState|magicType|rangeMode|realDmg|realTakeDmg|hasHit|isBeHited|heroFrameCount|skillReleaseStateList.*|infoQueue.*|gridTarget|targetMap.*|target|owner|isUsed|carrier|maxRound)$|^hero.*\.root\b")]
+    [GeneratedRegex(@"(attackMode|beAttackState|magicType|rangeMode|realDmg|realTakeDmg|hasHit|isBeHited|heroFrameCount|skillReleaseStateList.*|" +
+        @"infoQueue.*|gridTarget|targetMap.*|target|owner|isUsed|carrier|maxRound)$|^hero.*\.root\b")]
     private static partial Regex Blow();
 
     [GeneratedRegex(@"^hero\.(cur|pre|max)Armor$")]
     private static partial Regex Armor();
 
-    [GeneratedRegex(@"^(Round|Portal|SubSceneEntry|BeingRead)\.|targetGrid$|^SubSceneManager\.(subScene|curScene)|^SpecialSceneManager\.savedType|^GameData\.(eventList|condsMap\[e(IsSatiGod|IsLevelCleared|KillAll|SubTask)|hasKillAll|curLvl|curScene|skullInfo)|^GameMacro\.(boardOffset|gridRows|gridCols)|^GridBase\.gridUsedList|^CarnivalScene\.coinsCount|curLvlKilled|^BallistaAuxiliary|\.curSkull$")]
+    [GeneratedRegex(@"^(Round|Portal|SubSceneEntry|BeingRead)\.|targetGrid$|^SubSceneManager\.(subScene|curScene)|^SpecialSceneManager\.savedType|" +
+        @"^GameData\.(eventList|condsMap\[e(IsSatiGod|IsLevelCleared|KillAll|SubTask)|hasKillAll|curLvl|curScene|skullInfo)|" +
+        @"^GameMacro\.(boardOffset|gridRows|gridCols)|^GridBase\.gridUsedList|^CarnivalScene\.coinsCount|curLvlKilled|^BallistaAuxiliary|\.curSkull$")]
     private static partial Regex Floor();
 
     [GeneratedRegex(@"eventManagerList\[|^EventDispatcher\.(eventList|curEvent)|isCheckEntryEvent$")]

@@ -14,12 +14,16 @@ internal sealed class GameMemory
 {
     private const int Deepest = 9;
 
-    private static readonly string[] Copies = ["KnownAnswers", "CellNames", "CommonUtils", "RowMap", "GameService", "SteamWork", "AsyncLoader", "GameSaveManager", "InfoShowFactory"];
+    private static readonly string[] Copies =
+    [
+        "KnownAnswers", "CellNames", "CommonUtils", "RowMap", "GameService", "SteamWork", "AsyncLoader", "GameSaveManager", "InfoShowFactory",
+    ];
 
     private static readonly FieldInfo[] Roots =
     [
         .. from type in typeof(GameData).Assembly.GetTypes()
-           where type.Namespace == nameof(Gorvath) && !type.ContainsGenericParameters && !type.IsDefined(typeof(CompilerGeneratedAttribute)) && !Copies.Contains(type.Name)
+           where type.Namespace == nameof(Gorvath) && !type.ContainsGenericParameters
+               && !type.IsDefined(typeof(CompilerGeneratedAttribute)) && !Copies.Contains(type.Name)
            from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
            where !field.IsLiteral && !field.Name.StartsWith("<>", StringComparison.Ordinal)
            select field,
@@ -88,7 +92,8 @@ internal sealed class GameMemory
         else if (value is IEnumerable many)
         {
             int index = 0;
-            if (many is List<AffixSkillBase> affixes) many = affixes.OrderBy(static one => one.GetType().Name, StringComparer.Ordinal).ThenBy(static one => one.affectVal);
+            if (many is List<AffixSkillBase> affixes)
+                many = affixes.OrderBy(static one => one.GetType().Name, StringComparer.Ordinal).ThenBy(static one => one.affectVal);
             if (many is List<ActorBuffState> states) many = states.Order();
             foreach (object? one in many) Write($"{path}[{index++}]", one, depth + 1);
             lines[path] = $"{index} entries";

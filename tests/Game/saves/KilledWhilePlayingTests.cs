@@ -8,7 +8,8 @@ namespace Gorvath.Tests;
 /// </summary>
 public sealed class KilledWhilePlayingTests
 {
-    private static readonly int Kills = int.TryParse(Environment.GetEnvironmentVariable("GORVATH_KILLS"), CultureInfo.InvariantCulture, out int kills) ? kills : 3;
+    private static readonly int Kills =
+        int.TryParse(Environment.GetEnvironmentVariable("GORVATH_KILLS"), CultureInfo.InvariantCulture, out int kills) ? kills : 3;
 
     [Fact]
     public void Everything_waits_as_it_was_saved()

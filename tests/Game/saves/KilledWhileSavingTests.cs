@@ -8,7 +8,8 @@ namespace Gorvath.Tests;
 /// </summary>
 public sealed class KilledWhileSavingTests
 {
-    private static readonly int Kills = int.TryParse(Environment.GetEnvironmentVariable("GORVATH_KILLS"), CultureInfo.InvariantCulture, out int kills) ? kills : 5;
+    private static readonly int Kills =
+        int.TryParse(Environment.GetEnvironmentVariable("GORVATH_KILLS"), CultureInfo.InvariantCulture, out int kills) ? kills : 5;
 
     [Fact]
     public void Every_next_start_has_the_last_finished_save()

@@ -87,7 +87,7 @@ public sealed class LeavingTests : SavedGameTest
         GameData.hasTutorialForceShowed = true;
         EnterDungeon(5).SaveDieGift();
         World.Run(1);
-        Hero.ForceQuit(true, true);
+        Hero.ForceQuit(gotoMain: true, isSaveGame: true);
         Assert.True(Reaches(GameData.GetMainLevelName()));
         string[] kept = ["QVXStash", "HeroGift", "diedLevel", .. StockedShopPanel.TownKeys];
         var before = Kept();
@@ -230,7 +230,8 @@ public sealed class LeavingTests : SavedGameTest
         }
         else App.Pause(true);
         Restart();
-        Assert.Equal((leaves, leaves, leaves ? 1 : 0), (Preferences.GetString("QVXStash") == "", GameData.userProperty!.goldCoins >= gold + 100, Preferences.GetInt("WiKilledCounts")));
+        Assert.Equal((leaves, leaves, leaves ? 1 : 0),
+            (Preferences.GetString("QVXStash") == "", GameData.userProperty!.goldCoins >= gold + 100, Preferences.GetInt("WiKilledCounts")));
         Assert.Equal(leaves ? gift + 1 : gift, Gift());
         if (!leaves) Assert.Equal(gold, GameData.userProperty!.goldCoins); // he will get it once more
     }

@@ -21,7 +21,8 @@ internal static class PlayingLoop
         Say("found", Saved());
         if (menu.continueBtnObj.Owner.IsActive) menu.OnContinueClick();
         else menu.GotoSelectView(GameMode.eNormal);
-        World.RunUntil(static () => (GameScenes.IsLoaded(GameData.GetGorvathShopLevelName()) || GameScenes.IsLoaded(GameData.GetGorvathLevelName())) && IsOpen());
+        World.RunUntil(static () =>
+            (GameScenes.IsLoaded(GameData.GetGorvathShopLevelName()) || GameScenes.IsLoaded(GameData.GetGorvathLevelName())) && IsOpen());
         World.Run(0.3f);
         if (GameData.GetCurrentLevel() < 1) Prepare(new Random(seed));
         var player = new DungeonPlayer(seed) { HasWits = true };
@@ -99,18 +100,25 @@ internal static class PlayingLoop
     private static bool IsOpen() => CommonTooltip.Instance is { loading.isShowingLoading: false };
 
     /// <summary>What the player has before his run begins.</summary>
-    private static string Present() => Describe(0, GameData.userProperty!.goldCoins, UserStarsAttribute.GetAllStarNums(), PropUIManager.GetPropsTypeList(), GameData.selectedConquer, GodAttribute.curGod?.type ?? GodType.eUnkonw);
+    private static string Present() => Describe(0, GameData.userProperty!.goldCoins, UserStarsAttribute.GetAllStarNums(),
+        PropUIManager.GetPropsTypeList(), GameData.selectedConquer, GodAttribute.curGod?.type ?? GodType.eUnkonw);
 
     /// <summary>The same, as the next start finds it: somebody at the entry may have paid him since.</summary>
     private static string Saved()
     {
         var stored = Preferences.GetString("QVXStash") is { Length: > 0 } text ? QVXStash.ParseToObject(CommonUtils.DecryptData(text)) : null;
-        return Describe(stored?.gameStash?.curLvl ?? 0, SteamWork.cloudData!.coins, SteamWork.cloudData.starList!.Sum(static stone => stone.starNums), stored?.heroStash?.propTypeList ?? [], stored?.gameStash?.conquerType ?? 0, stored?.heroStash?.curGodType ?? GodType.eUnkonw);
+        var (floor, hero) = (stored?.gameStash, stored?.heroStash);
+        return Describe(floor?.curLvl ?? 0, SteamWork.cloudData!.coins, SteamWork.cloudData.starList!.Sum(static stone => stone.starNums),
+            hero?.propTypeList ?? [], floor?.conquerType ?? 0, hero?.curGodType ?? GodType.eUnkonw);
     }
 
-    private static string Describe(int floor, int gold, int stones, List<PropType> props, ConquerType word, GodType god) =>
-        $"floor {floor}, {gold} gold, {stones} stones, goods {string.Join('+', StockedShopPanel.TownKeys.Select(static key => Preferences.GetString(key)).Where(static one => one.Length < 20))}, " +
-        $"perks {CarryOverAttribute.GetCarryOverList()!.Sum(static perk => perk.curLevel)}, props {string.Join('+', props)}, {word}, {god}, gift {Preferences.GetInt("diedLevel")}";
+    private static string Describe(int floor, int gold, int stones, List<PropType> props, ConquerType word, GodType god)
+    {
+        var goods = StockedShopPanel.TownKeys.Select(static key => Preferences.GetString(key)).Where(static one => one.Length < 20);
+        int perks = CarryOverAttribute.GetCarryOverList()!.Sum(static perk => perk.curLevel);
+        return $"floor {floor}, {gold} gold, {stones} stones, goods {string.Join('+', goods)}, perks {perks}, " +
+            $"props {string.Join('+', props)}, {word}, {god}, gift {Preferences.GetInt("diedLevel")}";
+    }
 
     private static void Say(string when, string what)
     {

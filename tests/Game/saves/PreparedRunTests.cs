@@ -21,7 +21,8 @@ public sealed class PreparedRunTests : SavedGameTest
             World.Run(0.5f);
             Click("cm_prop_shop");
             World.Run(0.5f);
-            return [.. World.Roots.Select(static root => root.GetBelow<BackpackPropShopPanel>()).OfType<BackpackPropShopPanel>().First().saleList.Select(static slot => slot.propAttr?.type)];
+            var shop = World.Roots.Select(static root => root.GetBelow<BackpackPropShopPanel>()).OfType<BackpackPropShopPanel>().First();
+            return [.. shop.saleList.Select(static slot => slot.propAttr?.type)];
         }
     }
 
@@ -121,5 +122,6 @@ public sealed class PreparedRunTests : SavedGameTest
     }
 
     private static (PropType? Prop, ConquerType Word, GodType? God, int Gold, int Stones) State() =>
-        (PropUIManager.GetPropList().FirstOrDefault()?.type, GameData.selectedConquer, GodAttribute.curGod?.type, GameData.userProperty!.goldCoins, UserStarsAttribute.GetAllStarNums());
+        (PropUIManager.GetPropList().FirstOrDefault()?.type, GameData.selectedConquer, GodAttribute.curGod?.type,
+            GameData.userProperty!.goldCoins, UserStarsAttribute.GetAllStarNums());
 }

@@ -8,7 +8,8 @@ public sealed class ProfileTests : SavedGameTest
 {
     private const int Gold = 4321;
 
-    public static TheoryData<string> Damages => ["cut to nothing", "cut to one byte", "cut in the middle", "cut before the last byte", "noise", "noise in the middle"];
+    public static TheoryData<string> Damages =>
+        ["cut to nothing", "cut to one byte", "cut in the middle", "cut before the last byte", "noise", "noise in the middle"];
 
     [Fact]
     public void Progress_survives_a_new_database()
@@ -79,7 +80,8 @@ public sealed class ProfileTests : SavedGameTest
         SteamWork.SaveCloudData();
         GameData.SetMusicVolume(0.5f);
         World.Frame();
-        foreach (string name in new[] { iCloudHelper.fileName, "preferences.txt" }) File.WriteAllBytes(Storage.PathOf(name), Damage(File.ReadAllBytes(Storage.PathOf(name)), damage));
+        foreach (string name in new[] { iCloudHelper.fileName, "preferences.txt" })
+            File.WriteAllBytes(Storage.PathOf(name), Damage(File.ReadAllBytes(Storage.PathOf(name)), damage));
 
         FreshStart.Forget();
         GameStart.Begin(GameData.GetGameLogoLevelName());
@@ -95,7 +97,6 @@ public sealed class ProfileTests : SavedGameTest
         Errors.Clear();
     }
 
-    /// <summary>Whoever leaves instead is asked again next time: until he goes on, the files stay.</summary>
     /// <summary>Whatever the game keeps, and whichever of it the last breath of a disk has cut.</summary>
     [Fact]
     public void Half_of_any_one_file_costs_no_progress()
@@ -122,6 +123,7 @@ public sealed class ProfileTests : SavedGameTest
         }
     }
 
+    /// <summary>Whoever leaves instead is asked again next time: until he goes on, the files stay.</summary>
     [Fact]
     public void Without_any_readable_profile_the_player_decides()
     {
@@ -221,12 +223,17 @@ public sealed class ProfileTests : SavedGameTest
         profile.cgMap[HeroType.eWitch] = 2;
         profile.isGamePaused = true;
         profile.qvxStash = new QVXStash { gameStash = new GameStashInfo { curLvl = 7, condsMap = new() { [QuestEventCondType.eHasOldDiary] = true } } };
-        (profile.qvxStash.heroStash!.baseAttr, profile.qvxStash.heroStash.finalAttr, profile.qvxStash.heroStash.maxAttr) = (new(), new(), new());
-        (profile.qvxStash.heroStash.enhanceAttr, profile.qvxStash.heroStash.equipEnhanceAttr, profile.qvxStash.heroStash.magicBltStashInfo) = (new(), new(), new());
-        iCloudHelper.SaveLocalFile(CommonUtils.EncryptData(profile.ChangeToString().Replace("\"eWitch\":2", "\"eWitch\":2,\"eLampLighter\":1").Replace("\"eHasOldDiary\":true", "\"eHasOldDiary\":true,\"eHasNewLamp\":true")));
+        var hero = profile.qvxStash.heroStash!;
+        (hero.baseAttr, hero.finalAttr, hero.maxAttr) = (new(), new(), new());
+        (hero.enhanceAttr, hero.equipEnhanceAttr, hero.magicBltStashInfo) = (new(), new(), new());
+        string later = profile.ChangeToString().Replace("\"eWitch\":2", "\"eWitch\":2,\"eLampLighter\":1")
+            .Replace("\"eHasOldDiary\":true", "\"eHasOldDiary\":true,\"eHasNewLamp\":true");
+        iCloudHelper.SaveLocalFile(CommonUtils.EncryptData(later));
         Restart();
-        Assert.Equal((Gold, 2, (int)HeroType.eSoldier), (GameData.userProperty!.goldCoins, Preferences.GetInt("WiKilledCounts"), HeroDatabase.GetActiveHeroId(GameData.talvoId)));
-        Assert.Equal((7, true), (GameSaveManager.GetInstance().GetGameStash()!.curLvl, GameSaveManager.GetInstance().GetGameStash()!.condsMap![QuestEventCondType.eHasOldDiary]));
+        Assert.Equal((Gold, 2, (int)HeroType.eSoldier),
+            (GameData.userProperty!.goldCoins, Preferences.GetInt("WiKilledCounts"), HeroDatabase.GetActiveHeroId(GameData.talvoId)));
+        var floor = GameSaveManager.GetInstance().GetGameStash()!;
+        Assert.Equal((7, true), (floor.curLvl, floor.condsMap![QuestEventCondType.eHasOldDiary]));
     }
 
     [Fact]

@@ -59,7 +59,7 @@ public sealed class SavedRunTests : SavedGameTest
         MpRestoreLockAffix.Flush(1);
         ExitGuardAffix.Flush(1);
         SkillLockAffix.Flush(1);
-        Hero.ForceQuit(true, true);
+        Hero.ForceQuit(gotoMain: true, isSaveGame: true);
         Assert.True(Reaches(GameData.GetMainLevelName()));
 
         if (isRestarted) Restart();
@@ -222,7 +222,8 @@ public sealed class SavedRunTests : SavedGameTest
     private static void Change(Hero hero)
     {
         hero.ForceLevelUpgrade();
-        Assert.True(hero.PutOnEquipIfNotEquiped(new EquipAttribute { id = 99998, name = "A hat that is no longer made", slot = EquipSlot.eHead, hp = 20, maxDEF = 3 }));
+        var hat = new EquipAttribute { id = 99998, name = "A hat that is no longer made", slot = EquipSlot.eHead, hp = 20, maxDEF = 3 };
+        Assert.True(hero.PutOnEquipIfNotEquiped(hat));
         hero.PickUpEquip(new EquipAttribute { id = 99999, name = "One shoe", slot = EquipSlot.eFeet });
         hero.LoseHp(7);
         hero.AttrMaxEnhance(new BaseAttribute { hp = 11 }, true);
@@ -242,12 +243,16 @@ public sealed class SavedRunTests : SavedGameTest
     {
         DataStatistics.SubTotal();
         return string.Join('\n',
-            $"floor {GameData.GetCurrentLevel()}, keys {GameData.userKeys}, mode {GameData.gameMode} {GameData.sceneMode}, diary {GameData.condsMap[QuestEventCondType.eHasOldDiary]}",
-            $"level {hero.level}, experience {hero.exp} of {hero.minExp} to {hero.maxExp}, points {hero.attrPoints}, prayers {hero.PrayCounts}, armor {hero.curArmor}/{hero.maxArmor}",
-            $"bonus {hero.dmgAllBuff}, {hero.takeDmgPhyDeuff}, weakened {WeakenAffix.weakenVal} {WeakenAffix.overlapCount}, coins {GameOverUI.coinBonus} {GameOverUI.isCoinPunished}, skills {Hero.skillCostBuff}",
-            $"cursed {CurseAffix.curseVal} {CurseAffix.overlapCount}, etched {EtchAffix.etchVal} {EtchAffix.overlapCount}, hurt more {hero.takeDmgAllDebuff} {hero.takeDmgMagDebuff}, gods left {GodAttribute.betrayalCounts}",
-            $"souls {MagicBltUI.MagicVal}, vials {BloodItem.restoreBase}, icons {BuffManagerBase.GetInstance().GetBuffCount(ActorBuffState.eCoinUp)}, score {DataStatistics.total.extraBonus}",
-            SaveText.Write(hero.baseAttr), SaveText.Write(hero.finalAttr), SaveText.Write(hero.maxAttr), SaveText.Write(hero.enhanceAttr), SaveText.Write(hero.equipEnhanceAttr),
+            $"floor {GameData.GetCurrentLevel()}, keys {GameData.userKeys}, mode {GameData.gameMode} {GameData.sceneMode}",
+            $"diary {GameData.condsMap[QuestEventCondType.eHasOldDiary]}, prayers {hero.PrayCounts}, gods left {GodAttribute.betrayalCounts}",
+            $"level {hero.level}, experience {hero.exp} of {hero.minExp} to {hero.maxExp}, points {hero.attrPoints}, armor {hero.curArmor}/{hero.maxArmor}",
+            $"bonus {hero.dmgAllBuff}, {hero.takeDmgPhyDeuff}, hurt more {hero.takeDmgAllDebuff} {hero.takeDmgMagDebuff}",
+            $"weakened {WeakenAffix.weakenVal} {WeakenAffix.overlapCount}, cursed {CurseAffix.curseVal} {CurseAffix.overlapCount}",
+            $"etched {EtchAffix.etchVal} {EtchAffix.overlapCount}, coins {GameOverUI.coinBonus} {GameOverUI.isCoinPunished}, skills {Hero.skillCostBuff}",
+            $"souls {MagicBltUI.MagicVal}, vials {BloodItem.restoreBase}, score {DataStatistics.total.extraBonus}",
+            $"icons {BuffManagerBase.GetInstance().GetBuffCount(ActorBuffState.eCoinUp)}",
+            SaveText.Write(hero.baseAttr), SaveText.Write(hero.finalAttr), SaveText.Write(hero.maxAttr),
+            SaveText.Write(hero.enhanceAttr), SaveText.Write(hero.equipEnhanceAttr),
             SaveText.Write(hero.equipList), SaveText.Write(hero.itemList), SaveText.Write(hero.backupEquipList));
     }
 

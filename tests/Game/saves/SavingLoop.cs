@@ -36,7 +36,8 @@ internal static class SavingLoop
     }
 
     private static bool IsWhole(int number) =>
-        (GameData.userProperty!.goldCoins, GameData.starList![0].starNums, HeroDatabase.GetHeroById((int)HeroType.eWitch)!.isUnlock) == (number, number, number % 2 == 0);
+        (GameData.userProperty!.goldCoins, GameData.starList![0].starNums, HeroDatabase.GetHeroById((int)HeroType.eWitch)!.isUnlock)
+            == (number, number, number % 2 == 0);
 
     private static void Say(string line)
     {

@@ -11,7 +11,8 @@ internal static class Victim
     {
         using var program = Process.Start(new ProcessStartInfo("dotnet", [typeof(Victim).Assembly.Location, .. arguments]) { RedirectStandardOutput = true })!;
         var lines = new List<string>();
-        while (lines.Count < first) lines.Add(program.StandardOutput.ReadLine() ?? throw new InvalidOperationException("It ended too early: " + string.Join(", ", lines)));
+        while (lines.Count < first)
+            lines.Add(program.StandardOutput.ReadLine() ?? throw new InvalidOperationException("It ended too early: " + string.Join(", ", lines)));
         program.WaitForExit(delay);
         program.Kill();
         while (program.StandardOutput.ReadLine() is { } line) lines.Add(line);

@@ -31,7 +31,8 @@ public sealed class BossTests : DungeonTest
         CommonTooltip.Instance!.ShowToast(string.Join(' ', Enumerable.Repeat("stone", 20)), 3, false);
         World.Run(0.5f);
         var words = CommonTooltip.Instance.toast.back.CanvasBounds;
-        List<Widget> shown = [.. GameData.visiableMonsterList.Select(static one => one.hpComponent), .. GameData.currentBar!.GetBelow<MagicBltUI>()!.Owner.All<Widget>()];
+        List<Widget> shown = [.. GameData.visiableMonsterList.Select(static one => one.hpComponent),
+            .. GameData.currentBar!.GetBelow<MagicBltUI>()!.Owner.All<Widget>()];
         Assert.All(shown, one => Assert.True(words.Cut(one.CanvasBounds).IsEmpty));
     }
 
@@ -53,7 +54,8 @@ public sealed class BossTests : DungeonTest
         Assert.True(World.RunUntil(() => Me.Hp + Me.curArmor < life, 2)); // alone she strikes each time
         Wound(widow, 0.74f);
         int bottom = GameMacro.gridRows - 1, right = GameMacro.gridCols - 1;
-        Assert.Equal([new(0, 0), new(0, right), new(bottom, 0), new(bottom, right)], GameData.visiableMonsterList.Select(static one => one.matrixPos).OrderBy(static cell => cell.X).ThenBy(static cell => cell.Y));
+        var places = GameData.visiableMonsterList.Select(static one => one.matrixPos).OrderBy(static cell => cell.X).ThenBy(static cell => cell.Y);
+        Assert.Equal([new(0, 0), new(0, right), new(bottom, 0), new(bottom, right)], places);
         Assert.All(Others(widow), one => Assert.Equal(widow.Hp, one.Hp));
 
         // The parts take turns: in four rounds each of them strikes once.
@@ -81,7 +83,8 @@ public sealed class BossTests : DungeonTest
     {
         var mother = Meet<SpawnerBossMonster>();
         Assert.Equal(5, Others(mother).Length);
-        Assert.DoesNotContain(Others(mother), one => one.Row >= mother.Row - 2 && one.Row <= mother.Row + 1 && one.Col >= mother.Col - 2 && one.Col <= mother.Col + 1);
+        Assert.DoesNotContain(Others(mother), one =>
+            one.Row >= mother.Row - 2 && one.Row <= mother.Row + 1 && one.Col >= mother.Col - 2 && one.Col <= mother.Col + 1);
         int wounded = (int)(mother.MaxHp * 0.6f);
         Wound(mother, 0.6f);
         Assert.Equal(1, mother.swallowCount);
@@ -129,7 +132,8 @@ public sealed class BossTests : DungeonTest
         DataStatistics.total.usedMorvane = 0;
         int life = Meet<IronThroneBossMonster>().MaxHp;
         DataStatistics.total.usedMorvane = 12;
-        foreach (var bane in (QuestEventCondType[])[QuestEventCondType.eHasChain, QuestEventCondType.eHasEyeOfDead, QuestEventCondType.eHasPawPrintOfWolf]) GameData.SetCondState(bane, true);
+        foreach (var bane in (QuestEventCondType[])
+            [QuestEventCondType.eHasChain, QuestEventCondType.eHasEyeOfDead, QuestEventCondType.eHasPawPrintOfWolf]) GameData.SetCondState(bane, true);
         var king = Meet<IronThroneBossMonster>();
         var awake = Assert.Single(Others(king), static one => !one.IsStill());
         Assert.Equal(MonsterType.eSubMonster2, awake.monsterType);
@@ -223,6 +227,7 @@ public sealed class BossTests : DungeonTest
         Assert.True(World.RunUntil(static () => EventDialogueUI.IsTalking, 2));
         EventDispatcher.GetInstance()!.controller.AnswerToTheEnd();
         World.Run(0.1f);
-        Assert.Contains($"[8cec8a]{string.Format(Localization.Get("cm_tally_lasting"), Me.actorName, $"{Localization.Get("cm_tally_max_mana")} +1")}[-]", CommonTooltip.Instance!.toast!.label.Text);
+        string gift = string.Format(Localization.Get("cm_tally_lasting"), Me.actorName, $"{Localization.Get("cm_tally_max_mana")} +1");
+        Assert.Contains($"[8cec8a]{gift}[-]", CommonTooltip.Instance!.toast!.label.Text);
     }
 }

@@ -108,7 +108,8 @@ public sealed class SideTests : DungeonTest
         GoThrough(SubSceneType.eArena);
         Assert.Equal((SceneType.eSubArena, 0), (GameData.curSceneType, GameData.userProperty.goldCoins));
         (AltarAuxiliary.reliveLevel, AltarAuxiliary.reliveRate) = (2, 1);
-        var shot = new SceneObject("shot").Add(new RemoteMonsterAttackAni { monster = (Monster)GameData.visiableMonsterList[0], hero = Me, isRealAttack = true });
+        var archer = (Monster)GameData.visiableMonsterList[0];
+        var shot = new SceneObject("shot").Add(new RemoteMonsterAttackAni { monster = archer, hero = Me, isRealAttack = true });
         Me.LoseAllHp();
         World.Run(1);
         for (int late = 0; late < 20; late++) shot.OnMoveToEnd(); // what was still in the air
@@ -130,7 +131,8 @@ public sealed class SideTests : DungeonTest
         GoThrough(SubSceneType.eArena);
         var before = Fortune();
         Kill();
-        if (prize != null) Assert.Equal(prize, string.Join(", ", Fortune().Where(one => one.Value != before[one.Key]).Select(one => $"{one.Key} +{one.Value - before[one.Key]}")));
+        var gained = Fortune().Where(one => one.Value != before[one.Key]).Select(one => $"{one.Key} +{one.Value - before[one.Key]}");
+        if (prize != null) Assert.Equal(prize, string.Join(", ", gained));
         Assert.Equal(next, UserPlayInfoAttribute.GetArenaLvl(GameData.talvoId));
         Assert.Contains("[8cec8a]", CommonTooltip.Instance!.toast!.label.Text);
         GoBack();
@@ -155,7 +157,10 @@ public sealed class SideTests : DungeonTest
     }
 
     /// <summary>The rules are told before the first visit takes a key, and once.</summary>
-    [Theory, InlineData(SubSceneType.eCommon, "at_side_rules"), InlineData(SubSceneType.eCarnival, "at_carnival_rules"), InlineData(SubSceneType.eArena, "at_arena_rules")]
+    [Theory]
+    [InlineData(SubSceneType.eCommon, "at_side_rules")]
+    [InlineData(SubSceneType.eCarnival, "at_carnival_rules")]
+    [InlineData(SubSceneType.eArena, "at_arena_rules")]
     public void A_gate_tells_what_waits_behind_it(SubSceneType type, string rules)
     {
         Enter(7);
@@ -169,7 +174,8 @@ public sealed class SideTests : DungeonTest
             Click(gate);
             World.Run(0.5f);
             var question = Assert.IsType<CommonTooltipHint>(CommonTooltipPanelBase.currentPanel);
-            Assert.Contains(string.Format(Localization.Get(rules), SubSceneManager.arenaAttr?.deposit), question.Owner.All<Label>().Select(static label => label.Text));
+            var words = question.Owner.All<Label>().Select(static label => label.Text);
+            Assert.Contains(string.Format(Localization.Get(rules), SubSceneManager.arenaAttr?.deposit), words);
             question.UnShow();
             gate.Need<SubSceneEntry>().OnHintButtonClick(answer);
             Assert.Equal(1 + answer, GameData.userKeys);
@@ -455,15 +461,18 @@ public sealed class SideTests : DungeonTest
         SpecialSceneManager.curSpecialScene = new SpecialSceneAttribute { type = SpecialSceneType.eOgre, maxNum = 4, eliteRate = rate };
         MonsterFactory.GenerateSpecialSceneMonster();
         var floor = GameData.sceneMonsterAttr!;
-        Assert.Equal((4, leaders), (GameData.monsterList.Count, GameData.monsterList.OfType<Monster>().Count(static one => one.monsterLvlType == MonsterLevelType.eElite)));
-        Assert.All(GameData.monsterList.OfType<Monster>(), one => Assert.Equal(one.monsterLvlType == MonsterLevelType.eElite ? floor.eliteTcId : floor.tcId, one.tcId)); // what they leave
+        var crowd = GameData.monsterList.OfType<Monster>().ToList();
+        Assert.Equal((4, leaders), (GameData.monsterList.Count, crowd.Count(static one => one.monsterLvlType == MonsterLevelType.eElite)));
+        Assert.All(crowd, one => Assert.Equal(one.monsterLvlType == MonsterLevelType.eElite ? floor.eliteTcId : floor.tcId, one.tcId)); // what they leave
     }
 
     /// <summary>Of these there are many, and in a room of monsters no others.</summary>
     [Theory]
-    [InlineData(SpecialSceneType.eAcid, "eAcidTrap"), InlineData(SpecialSceneType.eBomb, "eBombTrap"), InlineData(SpecialSceneType.eVenom, "eVenomTrap"), InlineData(SpecialSceneType.eTomb, "eTombstone")]
+    [InlineData(SpecialSceneType.eAcid, "eAcidTrap"), InlineData(SpecialSceneType.eBomb, "eBombTrap")]
+    [InlineData(SpecialSceneType.eVenom, "eVenomTrap"), InlineData(SpecialSceneType.eTomb, "eTombstone")]
     [InlineData(SpecialSceneType.eWitch, "eMorvaneWizard"), InlineData(SpecialSceneType.eSniper, "eSniper"), InlineData(SpecialSceneType.eOgre, "eOgre")]
-    [InlineData(SpecialSceneType.eSkeletonArcher, "eSkeletonArcher"), InlineData(SpecialSceneType.eScaryPumpkin, "eScaryPumpkin"), InlineData(SpecialSceneType.ePlagueCannianthus, "ePlagueCannianthus")]
+    [InlineData(SpecialSceneType.eSkeletonArcher, "eSkeletonArcher"), InlineData(SpecialSceneType.eScaryPumpkin, "eScaryPumpkin")]
+    [InlineData(SpecialSceneType.ePlagueCannianthus, "ePlagueCannianthus")]
     public void Each_theme_has_its_own_dangers(SpecialSceneType theme, string danger)
     {
         (SpecialSceneManager.savedType, GameData.isNewGame) = (theme, false);
@@ -474,7 +483,8 @@ public sealed class SideTests : DungeonTest
         Assert.Equal(danger, Assert.Single(found.Distinct()));
         Assert.InRange(found.Count, 3, 9);
         string name = SpecialSceneManager.IsMonsterRoom() ? GameData.monsterList[0].actorName
-            : theme == SpecialSceneType.eTomb ? GameData.auxiliaryBaseMap![AuxiliaryType.eTombstone].name : GameData.trapBaseMap![Enum.Parse<TrapType>(danger)].name;
+            : theme == SpecialSceneType.eTomb ? GameData.auxiliaryBaseMap![AuxiliaryType.eTombstone].name
+            : GameData.trapBaseMap![Enum.Parse<TrapType>(danger)].name;
         Assert.Contains(name, SpecialSceneManager.Rule); // the player is told
     }
 
@@ -526,7 +536,8 @@ public sealed class SideTests : DungeonTest
     {
         ["gold"] = GameData.userProperty!.goldCoins,
         ["copper"] = Stones(SceneStarType.eCopper), ["silver"] = Stones(SceneStarType.eSilver), ["golden"] = Stones(SceneStarType.eGold),
-        ["magic"] = Me.itemList.Count(static item => item?.quality == EquipQuality.eMagic), ["rare"] = Me.itemList.Count(static item => item?.quality == EquipQuality.eRare),
+        ["magic"] = Me.itemList.Count(static item => item?.quality == EquipQuality.eMagic),
+        ["rare"] = Me.itemList.Count(static item => item?.quality == EquipQuality.eRare),
     };
 
     private static int Stones(SceneStarType grade) => GameData.starList!.Where(stone => stone.mainType == grade).Sum(static stone => stone.starNums);

@@ -35,7 +35,9 @@ internal static class Pupil
     private static GridBase? Next()
     {
         var things = TutorialScene.GetInstance()!.GetLayer(BoardLayer.Things).All<GridBase>().Where(static one => one.Owner.IsShown).ToList();
-        return things.Find(static one => one is BloodItem or Key) ?? things.Find(static one => one is MonsterBase { state: not ActorState.eDied } and Monster monster && !monster.IsStill())
-            ?? GameData.maskList.Find(static cover => cover.Owner.IsActive && cover.gridState == GridState.eUnblock) ?? things.Find(static one => one is TutorialPortal);
+        return things.Find(static one => one is BloodItem or Key)
+            ?? things.Find(static one => one is MonsterBase { state: not ActorState.eDied } and Monster monster && !monster.IsStill())
+            ?? GameData.maskList.Find(static cover => cover.Owner.IsActive && cover.gridState == GridState.eUnblock)
+            ?? things.Find(static one => one is TutorialPortal);
     }
 }

@@ -24,9 +24,11 @@ public sealed class TutorialTests : WholeGameTest
         Click(Tip.overBtn.Owner.WorldPosition);
         Assert.True(Reaches(GameData.GetGorvathLevelName()));
         Assert.True(GameData.hasTutorialForceShowed);
-        Assert.Equal((1, SceneType.eMain, 1, 0, 0), (GameData.GetCurrentLevel(), GameData.curSceneType, Hero.GetCurHero()!.level, MagicBltUI.MagicVal, PropUIManager.GetPropNum()));
+        Assert.Equal((1, SceneType.eMain, 1), (GameData.GetCurrentLevel(), GameData.curSceneType, Hero.GetCurHero()!.level));
+        Assert.Equal((0, 0), (MagicBltUI.MagicVal, PropUIManager.GetPropNum()));
         DataStatistics.SubTotal();
-        Assert.Equal((0, 0, 0), (DataStatistics.total.killNormalMonsterCounts, DataStatistics.total.getSoulPoints, DataStatistics.total.usedProps)); // the first run counts only itself
+        var total = DataStatistics.total;
+        Assert.Equal((0, 0, 0), (total.killNormalMonsterCounts, total.getSoulPoints, total.usedProps)); // the first run counts only itself
     }
 
     [Fact]

@@ -108,7 +108,8 @@ public sealed class BackpackTests : HudTest
             (item.owner, hero.itemList[i]) = (hero, item);
         }
         var items = All().ToHashSet();
-        Vector2[] slots = [.. Window.itemSlotList.Select(static slot => slot.Owner.WorldPosition), .. Window.equipSlotList.OfType<BackpackEquipSlot>().Select(static slot => slot.Owner.WorldPosition)];
+        Vector2[] slots = [.. Window.itemSlotList.Select(static slot => slot.Owner.WorldPosition),
+            .. Window.equipSlotList.OfType<BackpackEquipSlot>().Select(static slot => slot.Owner.WorldPosition)];
         for (int i = 0; i < 400; i++)
         {
             var from = slots[random.Range(0, slots.Length)];
@@ -169,7 +170,9 @@ public sealed class BackpackTests : HudTest
     private string Stats()
     {
         var total = hero.GetTotalAttrVal(AttrOperateAction.eGetAll);
-        return $"{total.strength} {total.dex} {total.intelligence} {total.stamina} {total.hp} {total.magic} {total.maxDEF} {total.extAttr.hitRate:0.000} {total.extAttr.dodgeRate:0.000} {total.extAttr.criticalAtkRate:0.000} {total.extAttr.mf}";
+        var rates = total.extAttr;
+        return $"{total.strength} {total.dex} {total.intelligence} {total.stamina} {total.hp} {total.magic} {total.maxDEF} " +
+            $"{rates.hitRate:0.000} {rates.dodgeRate:0.000} {rates.criticalAtkRate:0.000} {rates.mf}";
     }
 
     private EquipAttribute Give(int id, int position)

@@ -57,7 +57,8 @@ public sealed class DungeonDialogTests : DungeonTest
         Assert.NotEqual(UI.Worse, Stock());
         Hero.RestoreHp(5); // by the blow that has opened it
         World.Frame();
-        Assert.Equal(UI.Worse, Panel<CommonTooltipDungeonReward>(CommonTooltip.dungeonRewardPanel).buttons.Find(static one => one.Owner.IsShown)!.stockLabel.Color);
+        var offer = Panel<CommonTooltipDungeonReward>(CommonTooltip.dungeonRewardPanel).buttons.Find(static one => one.Owner.IsShown)!;
+        Assert.Equal(UI.Worse, offer.stockLabel.Color);
     }
 
     /// <summary>The goods that it will open with decide, not the cheapest thing of the game.</summary>
@@ -82,9 +83,12 @@ public sealed class DungeonDialogTests : DungeonTest
         Panel<CommonTooltipDungeonReward>(CommonTooltip.dungeonRewardPanel).OnConfirmBtnClick();
         int cheapest = shop switch
         {
-            BonusType.eEquipShop => QVXPanel.GetPanel<BackpackEquipShopPanel>(BackpackInit.equipShopPanel)!.equipSlotList.Min(static slot => BackpackEquipShopPanel.PriceOf(slot.attr!)),
-            BonusType.ePropShop => QVXPanel.GetPanel<BackpackPropShopPanel>(BackpackInit.propShopPanel)!.saleList.Min(static slot => BackpackPropShopPanel.PriceOf(slot.propAttr!)),
-            BonusType.eSkillShop => QVXPanel.GetPanel<BackpackSkillShopPanel>(BackpackInit.skillShop)!.saleList.Where(static one => one.Attr!.IsCanBeLearned()).Min(static one => BackpackSkillShopPanel.PriceOf(one.Attr!)),
+            BonusType.eEquipShop =>
+                Panel<BackpackEquipShopPanel>(BackpackInit.equipShopPanel).equipSlotList.Min(static slot => BackpackEquipShopPanel.PriceOf(slot.attr!)),
+            BonusType.ePropShop =>
+                Panel<BackpackPropShopPanel>(BackpackInit.propShopPanel).saleList.Min(static slot => BackpackPropShopPanel.PriceOf(slot.propAttr!)),
+            BonusType.eSkillShop => Panel<BackpackSkillShopPanel>(BackpackInit.skillShop).saleList.Where(static one => one.Attr!.IsCanBeLearned())
+                .Min(static one => BackpackSkillShopPanel.PriceOf(one.Attr!)),
             _ => 200,
         };
         BackpackInit.Close(false);
@@ -99,8 +103,10 @@ public sealed class DungeonDialogTests : DungeonTest
     public void Something_among_the_rewards_is_always_of_use(int gold, BonusType last)
     {
         GameData.userProperty!.goldCoins = gold;
-        Dialogs.ShowDungeonReward(true, [new() { type = BonusType.eHp, val = 9 }, new() { type = BonusType.eEquipShop }, new() { type = BonusType.eSkillShop }]);
-        Assert.Equal([BonusType.eHp, BonusType.eEquipShop, last], Panel<CommonTooltipDungeonReward>(CommonTooltip.dungeonRewardPanel).buttons.Where(static one => one.Owner.IsShown).Select(static one => one.type).OrderBy(static type => type == BonusType.eCoin));
+        Dialogs.ShowDungeonReward(true,
+            [new() { type = BonusType.eHp, val = 9 }, new() { type = BonusType.eEquipShop }, new() { type = BonusType.eSkillShop }]);
+        var offers = Panel<CommonTooltipDungeonReward>(CommonTooltip.dungeonRewardPanel).buttons.Where(static one => one.Owner.IsShown);
+        Assert.Equal([BonusType.eHp, BonusType.eEquipShop, last], offers.Select(static one => one.type).OrderBy(static type => type == BonusType.eCoin));
     }
 
     [Fact]
@@ -196,7 +202,10 @@ public sealed class DungeonDialogTests : DungeonTest
     public void Only_a_second_weapon_has_a_chance_to_hit(EquipType second, bool isWeapon)
     {
         Hero.equipList[(int)EquipSlot.eMainHand] = null;
-        Hero.equipList[(int)EquipSlot.eHelpHand] = new() { slot = EquipSlot.eHelpHand, type = second, attackMode = AttackMode.eMagicAttack, attackRange = AttackRange.eRemote };
+        Hero.equipList[(int)EquipSlot.eHelpHand] = new()
+        {
+            slot = EquipSlot.eHelpHand, type = second, attackMode = AttackMode.eMagicAttack, attackRange = AttackRange.eRemote,
+        };
         Dialogs.ShowHeroStatus(true);
         var sheet = Panel<CommonTooltipHeroStatus>(CommonTooltip.heroStatusPanel);
         Assert.Equal(("1(+0)", isWeapon, isWeapon ? "attackTypeMagicRemote" : "attackTypePhysicClose"),

@@ -14,9 +14,11 @@ public sealed class InfoShowTests : HudTest
         Assert.True(InfoShowFactory.Generate(edge, "A Few More Minutes", UI.Cream, isCritical: false)); // goes to the side of the first one
         Assert.True(InfoShowFactory.Generate(GameMacro.HeroPosition, "12", UI.Cream, isCritical: false));
         World.Frame();
-        Assert.All((SceneObject[])[Shown("Five More Minutes"), Shown("A Few More Minutes")], word => Assert.Equal(place.Right, word.Position.X + word.Need<Label>().Size.X / 2, 1f));
+        Assert.All((SceneObject[])[Shown("Five More Minutes"), Shown("A Few More Minutes")], word =>
+            Assert.Equal(place.Right, word.Position.X + word.Need<Label>().Size.X / 2, 1f));
         Assert.Equal(GameMacro.HeroPosition.X, Shown("12").Position.X, 1f);
 
-        static SceneObject Shown(string text) => Me.NumberLayer.All<InfoShow>().Select(static one => one.Owner).Single(one => one.IsActive && one.Need<Label>().Text == text);
+        static SceneObject Shown(string text) =>
+            Me.NumberLayer.All<InfoShow>().Select(static one => one.Owner).Single(one => one.IsActive && one.Need<Label>().Text == text);
     }
 }

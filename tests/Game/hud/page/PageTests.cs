@@ -10,7 +10,8 @@ public sealed class PageTests : HudTest
     [Fact]
     public void Icons_of_states_stand_in_columns_of_three()
     {
-        foreach (var state in (ActorBuffState[])[ActorBuffState.eHpUp, ActorBuffState.eAllResistUp, ActorBuffState.eMfUp, ActorBuffState.eCoinUp, ActorBuffState.eHpUp]) States.setBuff(state, 2);
+        foreach (var state in (ActorBuffState[])
+            [ActorBuffState.eHpUp, ActorBuffState.eAllResistUp, ActorBuffState.eMfUp, ActorBuffState.eCoinUp, ActorBuffState.eHpUp]) States.setBuff(state, 2);
         Assert.Equal([new(0, 0), new(0, 18), new(0, 36), new Vector2(-20, 0)], Icons(Me.buffGrid));
         States.setBuff(ActorBuffState.eHpUp, 0);
         Assert.Equal([new(0, 0), new(0, 18), new Vector2(0, 36)], Icons(Me.buffGrid));
@@ -29,14 +30,17 @@ public sealed class PageTests : HudTest
         Loading.QuitAll(); // the page had the other shape
         Dungeon.Enter(3);
         Dungeon.CloseTips();
-        foreach (var state in Enum.GetValues<ActorBuffState>().Where(static state => !string.IsNullOrEmpty(BuffIcon.GetBuffSpriteNameByType(state))).Take(good)) States.setBuff(state, 2);
-        foreach (var state in Enum.GetValues<ActorDebuffState>().Where(static state => !string.IsNullOrEmpty(DebuffIcon.GetDebuffSpriteNameByType(state))).Take(bad)) States.setDeBuff(state, 2);
+        var blessings = Enum.GetValues<ActorBuffState>().Where(static state => !string.IsNullOrEmpty(BuffIcon.GetBuffSpriteNameByType(state)));
+        var curses = Enum.GetValues<ActorDebuffState>().Where(static state => !string.IsNullOrEmpty(DebuffIcon.GetDebuffSpriteNameByType(state)));
+        foreach (var state in blessings.Take(good)) States.setBuff(state, 2);
+        foreach (var state in curses.Take(bad)) States.setDeBuff(state, 2);
         World.Run(0.5f);
         var page = SceneObject.Find("battle_page_new")!;
         var icons = page.All<BuffDebuffIconMono>().Select(static icon => icon.Owner.Need<Sprite>().CanvasBounds).ToList();
         Assert.Equal(good + bad, icons.Count);
         var panel = page.Child(width > 1024 ? "rail" : "narrow_rail")!.Need<Sprite>().CanvasBounds;
-        var others = page.All<HitBox>().Where(static box => box.Owner.IsShown && box.Get<BuffDebuffIconMono>() is null).Select(static box => box.CanvasBounds).ToList();
+        var others = page.All<HitBox>().Where(static box => box.Owner.IsShown && box.Get<BuffDebuffIconMono>() is null)
+            .Select(static box => box.CanvasBounds).ToList();
         Assert.All(icons, icon =>
         {
             Assert.Equal(icon, icon.Cut(panel));
@@ -64,7 +68,7 @@ public sealed class PageTests : HudTest
         var panel = Me.Owner.AddNode("hero_info");
         Label[] labels = [.. new[] { "hero_lvl", "hero_hp", "hero_mp", "hero_hat" }.Select(name => panel.AddNode(name).Add(new Label { Text = "-" }))];
         Me.Hp--;
-        Me.InitAttr(false, false, false);
+        Me.InitAttr(isReset: false, isInitEquip: false, isInitBase: false);
         Assert.Equal([$"{Me.level}", $"{Me.Hp}", $"{Me.Mp}", "-"], labels.Select(static label => label.Text));
     }
 
@@ -87,9 +91,13 @@ public sealed class PageTests : HudTest
     [Fact]
     public void The_drawn_weapon_is_shown_for_a_moment()
     {
-        Me.backupEquipList[(int)EquipSlot.eMainHand] = new EquipAttribute { spriteName = "blade", quality = EquipQuality.eUnique, slot = EquipSlot.eMainHand, owner = Me };
+        Me.backupEquipList[(int)EquipSlot.eMainHand] = new EquipAttribute
+        {
+            spriteName = "blade", quality = EquipQuality.eUnique, slot = EquipSlot.eMainHand, owner = Me,
+        };
         Click(Me.switchWeaponBtn.Owner);
-        Assert.Equal((true, "bag_grid_orange_bg", "btn_shift_2"), (Me.switchDisplay.Owner.IsShown, Me.switchDisplay.bgSprite.SpriteName, Me.switchDisplay.maskSPrite.SpriteName));
+        var drawn = Me.switchDisplay;
+        Assert.Equal((true, "bag_grid_orange_bg", "btn_shift_2"), (drawn.Owner.IsShown, drawn.bgSprite.SpriteName, drawn.maskSPrite.SpriteName));
         World.Run(1.5f);
         Assert.False(Me.switchDisplay.Owner.IsShown);
     }

@@ -6,7 +6,8 @@ using Key = global::Gorvath.Engine.Key;
 
 public sealed class PropBarTests : HudTest
 {
-    private static string Bar => string.Join(" ", PropUIManager.Slots.Where(static slot => slot.Owner.IsActive).Select(static slot => $"{slot.propIndex}:{slot.propType}×{slot.propSkill?.destroyCounter}"));
+    private static string Bar => string.Join(" ", PropUIManager.Slots.Where(static slot => slot.Owner.IsActive)
+        .Select(static slot => $"{slot.propIndex}:{slot.propType}×{slot.propSkill?.destroyCounter}"));
 
     private static PropAttribute Row(PropType type) => GameData.propMap![type];
 

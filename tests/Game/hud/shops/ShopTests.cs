@@ -179,7 +179,8 @@ public sealed class ShopTests : HudTest
         for (int i = 0; i < 20; i++)
         {
             Teacher.RefreshList();
-            Assert.DoesNotContain(Teacher.saleList, one => one.Attr?.skillType == skill.skillType || one.Attr?.skillType == SkillType.eCoinAtk); // coins are for who worships gold
+            Assert.DoesNotContain(Teacher.saleList, one =>
+                one.Attr?.skillType == skill.skillType || one.Attr?.skillType == SkillType.eCoinAtk); // coins are for who worships gold
         }
     }
 

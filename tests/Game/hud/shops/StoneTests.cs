@@ -11,7 +11,8 @@ public sealed class StoneTests : HudTest
 
     /// <summary>No draw is no stone; a perk and the rune word for stones make the empty part smaller.</summary>
     [Theory]
-    [InlineData(0, 0, 1, null), InlineData(0.1f, 0, 1, SceneStarType.eCopper), InlineData(0.12f, 0, 1, SceneStarType.eSilver), InlineData(0.155f, 0, 1, SceneStarType.eGold)]
+    [InlineData(0, 0, 1, null), InlineData(0.1f, 0, 1, SceneStarType.eCopper)]
+    [InlineData(0.12f, 0, 1, SceneStarType.eSilver), InlineData(0.155f, 0, 1, SceneStarType.eGold)]
     [InlineData(0.17f, 0, 1, null), InlineData(0.17f, 0, 2, SceneStarType.eCopper), InlineData(0.9f, 1, 1, SceneStarType.eSilver)]
     public void A_draw_decides_what_lies_there(float draw, float perk, float factor, SceneStarType? grade)
     {

@@ -87,7 +87,12 @@ public sealed class StoneTradeTests : HudTest
             var place = root.AddNode($"{i}");
             return place.Add(new CommonTooltipTattooButton { iconSprite = place.AddSprite(""), selectedSprite = place.AddSprite("frame_select") });
         }
-        var list = root.Add(new CommonTooltipTatoo { buttonList = [.. Enumerable.Range(0, 4).Select(Place)], nameLabel = root.AddText("", TextKind.Value), detailLabel = root.AddParagraph("", TextKind.Body, 0, 0, 200) });
+        var list = root.Add(new CommonTooltipTatoo
+        {
+            buttonList = [.. Enumerable.Range(0, 4).Select(Place)],
+            nameLabel = root.AddText("", TextKind.Value),
+            detailLabel = root.AddParagraph("", TextKind.Body, 0, 0, 200),
+        });
         list.Show();
         Assert.Equal((0, Localization.Get("at_can_not_use_tattoo")), (list.buttonList.Count(static button => button.Owner.IsActive), list.detailLabel.Text));
         list.UnShow();
@@ -115,7 +120,8 @@ public sealed class StoneTradeTests : HudTest
         Assert.Equal((9, 0), (UserStarsAttribute.GetAllStarNums(), Me.godLearnedSkillList.Count));
     }
 
-    private static MorvaneInBackpack Stack(int grade, SceneStarSubType kind) => Furnace.backpackStones.Single(stack => stack.type == Grades[grade] && stack.subType == kind);
+    private static MorvaneInBackpack Stack(int grade, SceneStarSubType kind) =>
+        Furnace.backpackStones.Single(stack => stack.type == Grades[grade] && stack.subType == kind);
 
     private static void Open(BackpackType face)
     {

@@ -69,7 +69,8 @@ public sealed class DeviceTests : ThingTest
         var monsters = cells.Select(static cell => Stand(cell, armor: 3)).ToArray();
         World.Run(1); // they get their life when they come
         GameData.sceneMonsterAttr!.hp = 6;
-        foreach (var (direction, hit) in ((ToolTipAlignType, int[])[])[(ToolTipAlignType.eTop, [0, 1]), (ToolTipAlignType.eBottom, [2]), (ToolTipAlignType.eLeft, [3]), (ToolTipAlignType.eRight, [4])])
+        foreach (var (direction, hit) in ((ToolTipAlignType, int[])[])
+            [(ToolTipAlignType.eTop, [0, 1]), (ToolTipAlignType.eBottom, [2]), (ToolTipAlignType.eLeft, [3]), (ToolTipAlignType.eRight, [4])])
         {
             int[] before = [.. monsters.Select(static one => one.Hp)];
             ballista.SetDirection(direction);
@@ -146,7 +147,8 @@ public sealed class DeviceTests : ThingTest
         World.Frame();
         Assert.Equal((ActorState.eAlive, false), (Hero.state, GameOverUI.IsRunOver));
         Assert.True(Hero.Hp >= Rates.ShareUp(Hero.MaxHp, 0.6f));
-        Assert.Equal(Localization.Get("at_relive_from_aux"), CommonTooltip.Instance!.toast is { Owner.IsShown: true } told ? told.label.Text : ""); // not behind the doors
+        string told = CommonTooltip.Instance!.toast is { Owner.IsShown: true } toast ? toast.label.Text : "";
+        Assert.Equal(Localization.Get("at_relive_from_aux"), told); // not behind the doors
         Assert.Equal(12, GameData.GetCurrentLevel());
         Hero.LoseAllHp();
         World.Run(0.2f);

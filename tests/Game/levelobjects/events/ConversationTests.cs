@@ -33,7 +33,7 @@ public sealed class ConversationTests : DungeonTest
     {
         Dungeon.Enter(5);
         (Hero.GetCurHero()!.baseAttr.strength, GameData.userProperty!.goldCoins) = (strength, coins);
-        Hero.GetCurHero()!.InitAttr(false, false, false);
+        Hero.GetCurHero()!.InitAttr(isReset: false, isInitEquip: false, isInitBase: false);
         var talk = new DialogueReader().Read("""
             start
               go poor if Strength >= 5 and Coins < 10
@@ -85,7 +85,8 @@ public sealed class ConversationTests : DungeonTest
         hero.RestoreAllMagic();
         hero.curArmor = 20;
         MagicBltUI.IncreaseValToMax();
-        for (int i = 0; i < 8; i++) hero.itemList[i] ??= new EquipAttribute { slot = EquipSlot.eHead, quality = i % 2 == 0 ? EquipQuality.eRare : EquipQuality.eMagic };
+        for (int i = 0; i < 8; i++)
+            hero.itemList[i] ??= new EquipAttribute { slot = EquipSlot.eHead, quality = i % 2 == 0 ? EquipQuality.eRare : EquipQuality.eMagic };
         if (PropUIManager.GetPropNum() == 0) PropUIManager.PickUpRandomProp(1);
     }
 }

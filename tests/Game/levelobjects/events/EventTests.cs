@@ -96,7 +96,8 @@ public sealed class EventTests : HudTest
     [Fact]
     public void Of_two_who_are_ready_one_is_heard_and_the_other_lost()
     {
-        Offer(new EventAttribute { conversationName = "Beggar" }, new EventAttribute { conversationName = "Angler", isAppearedOnce = 2 }, new EventAttribute { conversationName = "Chess" });
+        Offer(new EventAttribute { conversationName = "Beggar" }, new EventAttribute { conversationName = "Angler", isAppearedOnce = 2 },
+            new EventAttribute { conversationName = "Chess" });
         EventManager.CheckEventTriggerByType(QuestEventType.eInDream);
         Assert.Equal(["Chess"], EventDispatcher.eventList.Select(static one => one.conversationName));
         Assert.Equal(["Angler"], GameData.eventManagerList.Select(static one => one.conversationName));

@@ -97,8 +97,10 @@ public sealed class ResultTests : BoardTest
     public void Each_result_changes_what_it_says() => Ledger.Compare(Results, Try);
 
     [Theory]
-    [InlineData(QuestEventResultType.eRestoreHp, QuestEventResultType.eRestoreAllHp), InlineData(QuestEventResultType.eRestoreMp, QuestEventResultType.eRestoreAllMp)]
-    [InlineData(QuestEventResultType.eRestoreSoul, QuestEventResultType.eRestoreAllSoul), InlineData(QuestEventResultType.eRestoreArmor, QuestEventResultType.eRestoreAllArmor)]
+    [InlineData(QuestEventResultType.eRestoreHp, QuestEventResultType.eRestoreAllHp)]
+    [InlineData(QuestEventResultType.eRestoreMp, QuestEventResultType.eRestoreAllMp)]
+    [InlineData(QuestEventResultType.eRestoreSoul, QuestEventResultType.eRestoreAllSoul)]
+    [InlineData(QuestEventResultType.eRestoreArmor, QuestEventResultType.eRestoreAllArmor)]
     public void More_than_all_is_all(QuestEventResultType some, QuestEventResultType all) => Assert.Equal(Try(all), Try(some, 999));
 
     private string Try(QuestEventResultType type) => Try(type, $"{type}".EndsWith("ByRate", StringComparison.Ordinal) ? 0.25f : 2.9f);
@@ -107,7 +109,7 @@ public sealed class ResultTests : BoardTest
     {
         var ledger = SetUp();
         (Me.baseAttr.strength, Me.baseAttr.dex, Me.baseAttr.intelligence) = (4, 4, 4);
-        Me.InitAttr(false, false, false);
+        Me.InitAttr(isReset: false, isInitEquip: false, isInitBase: false);
         (Me.curArmor, Me.maxArmor, Me.lvlMax) = (9, 20, Me.level + 1);
         PropUIManager.LoseAllProp();
         PropUIManager.AddProp(GameData.propMap![PropType.eDrill], 0);
@@ -120,7 +122,8 @@ public sealed class ResultTests : BoardTest
             item.quality = quality;
             Me.itemList[(int)quality] = item;
         }
-        if (type is QuestEventResultType.eGiveRandomTattoo or QuestEventResultType.eBetrayalGod or QuestEventResultType.eBetrayalGodWithOutDebuff) Me.Sati2God(GameData.godMap![GodType.eGodOfRock], isInGame: true);
+        if (type is QuestEventResultType.eGiveRandomTattoo or QuestEventResultType.eBetrayalGod or QuestEventResultType.eBetrayalGodWithOutDebuff)
+            Me.Sati2God(GameData.godMap![GodType.eGodOfRock], isInGame: true);
         ledger.Tell();
         var (bag, props, stones) = (Bag(), PropUIManager.GetPropNum(), Stones());
         EventResultFactory.DoneByType(type, val);
@@ -132,5 +135,6 @@ public sealed class ResultTests : BoardTest
 
     private static string Bag() => string.Join(' ', Me.itemList.OfType<EquipAttribute>().Select(static item => $"{item.quality}"[1..]));
 
-    private static string Stones() => string.Join('/', GameData.starList!.GroupBy(static one => one.mainType).Select(static kind => kind.Sum(static one => one.starNums)));
+    private static string Stones() =>
+        string.Join('/', GameData.starList!.GroupBy(static one => one.mainType).Select(static kind => kind.Sum(static one => one.starNums)));
 }

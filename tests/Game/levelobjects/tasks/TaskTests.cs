@@ -34,7 +34,7 @@ public sealed class TaskTests : HudTest
         new RandomTaskKillAll2().Begin();
         MagicBltUI.IncreaseVal(50);
         Me.baseAttr.hp = 100;
-        Me.InitAttr(true, false, false);
+        Me.InitAttr(isReset: true, isInitEquip: false, isInitBase: false);
         int full = Me.MaxHp;
         Me.Hp = isTaken ? 10 : full;
         (GameData.curLvlMonsterCount, GameData.curLvlKilledMonsterCount) = (3, isTaken ? 3 : 2);
@@ -48,7 +48,8 @@ public sealed class TaskTests : HudTest
     {
         Dungeon.Enter(19);
         Dungeon.OpenAll();
-        foreach (var monster in GameData.monsterList.OfType<Monster>().Where(static one => one.state != ActorState.eDied).ToArray()) PetrochemicalSkill.Petrify(monster);
+        foreach (var monster in GameData.monsterList.OfType<Monster>().Where(static one => one.state != ActorState.eDied).ToArray())
+            PetrochemicalSkill.Petrify(monster);
         Assert.True(GameData.bossEntry.Exists());
         Assert.False(KillAllMonsterTask.isCompleted);
     }

@@ -46,7 +46,8 @@ public sealed class TrapTests : ThingTest
     public void Stones_end_the_way_a_bomb_clears_it()
     {
         int Reachable() => GridWork.Get8GridList(Middle).Count(static cover => cover.gridState == GridState.eUnblock);
-        int beside = GridWork.Get8GridList(Middle).Count(static cover => Vector2.Distance(cover.matrixPos, Middle) == 1); // where the hero came in there is none
+        // Where the hero came in there is none.
+        int beside = GridWork.Get8GridList(Middle).Count(static cover => Vector2.Distance(cover.matrixPos, Middle) == 1);
         foreach (var cover in GridWork.Get8GridList(Middle)) cover.Show(GridState.eMask);
         Spring(TrapType.eRockTrap, true);
         Assert.Equal(0, Reachable());

@@ -101,7 +101,11 @@ public sealed class GameOverTests : DungeonTest
         var hero = Hero.GetCurHero()!;
         CommonTooltipPanelBase.ClearList();
         DataStatistics.Reset();
-        foreach (string deed in (string[])["kills somebody of level 100", "kills an elite of level 100", "kills an elite of level 100", "steps into a trap", "uses a prop for 41 souls"]) Do(deed, hero);
+        string[] deeds =
+        [
+            "kills somebody of level 100", "kills an elite of level 100", "kills an elite of level 100", "steps into a trap", "uses a prop for 41 souls",
+        ];
+        foreach (string deed in deeds) Do(deed, hero);
         hero.Hp = 1;
         for (int i = 0; i < 3; i++)
         {
@@ -179,7 +183,7 @@ public sealed class GameOverTests : DungeonTest
         int before = Purse;
         CommonTooltipPanelBase.ClearList();
         if (leavesDuringVerses) CommonTooltip.Instance!.ShowPoem(true);
-        else if (isWon) CommonTooltip.Instance!.ShowGameOver(true, true);
+        else if (isWon) CommonTooltip.Instance!.ShowGameOver(isShow: true, isGameOver: true);
         else Hero.GetCurHero()!.ChangeState(ActorState.eDied, false);
         World.Run(1);
         Assert.False(GameOverUI.isEnd);
@@ -188,7 +192,7 @@ public sealed class GameOverTests : DungeonTest
         Assert.Equal((before + 100, "", 0), (Purse, Preferences.GetString("QVXStash", ""), Preferences.GetInt("GamePause", 1)));
         Assert.Equal([2000], BattleScoresAttribute.GetBattleScoresList(5)!.Select(static row => row.scores));
 
-        if (leavesDuringVerses) CommonTooltip.Instance!.ShowGameOver(true, true);
+        if (leavesDuringVerses) CommonTooltip.Instance!.ShowGameOver(isShow: true, isGameOver: true);
         World.RunUntil(static () => GameOverUI.isEnd);
         CommonTooltip.Instance!.ShowGameOver(true); // an old wound
         GameData.StashData(true);
