@@ -83,11 +83,12 @@ public static partial class BattlePage
         return ui;
     }
 
+    /// <summary>Round and let into the page: it works by itself, and is no button.</summary>
     private static void AddPassive(SceneObject bar, float x, float y)
     {
         const float size = 33;
-        bar.AddFrame("frame_card_dark", x, y, size, size);
-        var slot = bar.AddSprite("skill_default", x, y, size - 8, size - 8).Owner;
+        bar.AddFrame("frame_inlay", x, y, size, size);
+        var slot = bar.AddSprite("skill_default", x, y, size - 12, size - 12).Owner;
         slot.Name = "passive_skill";
         slot.Add(new HitBox { Size = new Vector2(size) });
         var ui = slot.Add(new PassiveSkillUI
