@@ -38,6 +38,7 @@ public static partial class GameData
         battleScores = killedMonsterCount = userKeys = 0;
         necAppearFloor = 0;
         banAutoAttacRemotekMonsterList = [];
+        eventManagerList = [];
         levelAutoWorkList.Clear();
         EventManager.Stop();
         CleanEventWorkList();

@@ -60,6 +60,32 @@ public sealed partial class ContinuedRunTests : SavedGameTest
         }
     }
 
+    /// <summary>A field of a run that nobody forgets would change the next one, and be lost with the program.</summary>
+    [Fact]
+    public void A_run_leaves_nothing_behind()
+    {
+        Start();
+        Dictionary<string, string>? first = null;
+        for (int run = 1; run <= 4; run++)
+        {
+            var player = new DungeonPlayer(run) { HasWits = true, IsImmortal = true };
+            GameData.gameMode = GameMode.eNormal;
+            EnterDungeon(1);
+            for (int floor = 0; floor < 3; floor++) player.PlayFloor();
+            if (run > 1) Provoke(Hero.GetCurHero()!, run);
+            CommonTooltipPanelBase.ClearList();
+            BackpackInit.CloseIfOpen();
+            Hero.ForceQuit(true, isSaveGame: false);
+            World.Run(2);
+            Assert.True(Reaches(GameData.GetMainLevelName()));
+            var town = GameMemory.WriteDown();
+            first ??= town;
+            var changed = town.Keys.Union(first.Keys).Where(path => town.GetValueOrDefault(path) != first.GetValueOrDefault(path));
+            string left = string.Join('\n', changed.Where(static path => !MadeAnew().IsMatch(path)).Take(20));
+            Assert.True(left == "", left);
+        }
+    }
+
     /// <summary>What a player meets too seldom for a few runs: one god's whole tattoo, an altar's promise, a prop that is nearly used up, danger.</summary>
     private static void Provoke(Hero hero, int run)
     {
@@ -116,6 +142,13 @@ public sealed partial class ContinuedRunTests : SavedGameTest
         || float.TryParse(one, CultureInfo.InvariantCulture, out float first) && float.TryParse(other, CultureInfo.InvariantCulture, out float second)
         && MathF.Abs(first - second) < 0.00001f;
 
+    /// <summary>What the next floor or shop makes anew before anybody asks, what the player keeps, and casts that wait for their next target.</summary>
+    [GeneratedRegex(@"^(MonsterFactory|InteractivePool|PropPool|DMSystem|TreasureManager|Round|DisappearinglScene|BeingRead|AwardNotice)\."
+        + @"|^NpcManager\.generated|^Backpack\w+\.(goods|greeting)|Skill\.root|^MonsterSkillImpBase|CurNpcPos$|curSpecialScene"
+        + @"|^GameData\.(curLvlMonsterBaseMap|entryVector|exitVector|isSubSceneLocked|mHeroDie|monsterId|monsterExtraAffix|trapId)"
+        + @"|^GameData\.(userProperty|auxiliaryBaseMap|godMap)")]
+    private static partial Regex MadeAnew();
+
     [GeneratedRegex(@"(attackMode|beAttackState|magicType|rangeMode|realDmg|realTakeDmg|hasHit|isBeHited|heroFrameCount|skillReleaseStateList.*|" +
         @"infoQueue.*|gridTarget|targetMap.*|target|owner|isUsed|carrier|maxRound)$|^hero.*\.root\b")]
     private static partial Regex Blow();
@@ -128,7 +161,7 @@ public sealed partial class ContinuedRunTests : SavedGameTest
         @"^GameMacro\.(boardOffset|gridRows|gridCols)|^GridBase\.gridUsedList|^CarnivalScene\.coinsCount|curLvlKilled|^BallistaAuxiliary|\.curSkull$")]
     private static partial Regex Floor();
 
-    [GeneratedRegex(@"eventManagerList\[|^EventDispatcher\.(eventList|curEvent)|isCheckEntryEvent$")]
+    [GeneratedRegex(@"eventManagerList(\[|$)|^EventDispatcher\.(eventList|curEvent)|isCheckEntryEvent$")]
     private static partial Regex Story();
 
     [GeneratedRegex(@"totalPrice$|equipAttr\b|mExistPanels|connection|AwardNotice|leftCount$|PropGiftSkill\.baseList|BackpackSlot|endTime$|usedPropBefore")]

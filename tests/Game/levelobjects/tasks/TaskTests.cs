@@ -61,7 +61,11 @@ public sealed class TaskTests : HudTest
         Dungeon.Enter(19);
         Dungeon.OpenAll();
         GameData.curLvlMonsterCount = 99;
-        foreach (var monster in GameData.monsterList.ToArray()) monster.ChangeState(ActorState.eDied, true);
+        foreach (var monster in GameData.monsterList.ToArray())
+        {
+            monster.RemoveAllAffix(); // some rise again
+            monster.ChangeState(ActorState.eDied, true);
+        }
         Assert.False(GameData.bossEntry.Exists());
         Assert.True(World.RunUntil(static () => GameData.bossEntry.Exists(), 3));
     }
