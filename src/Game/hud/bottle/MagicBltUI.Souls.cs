@@ -41,7 +41,9 @@ public sealed partial class MagicBltUI
         if (isRestoreEnable)
         {
             if (Hero.GetCurHero() is { } hero && hero.IsHasBuffState(ActorBuffState.eRestoreHpBySoul) && magicVal < maxLv) hero.RestoreHp(val * hpBase);
+            bool wasFull = magicVal >= maxLv;
             magicVal = Math.Min(magicVal + val, maxLv);
+            if (!wasFull && magicVal >= maxLv) CommonTooltip.Instance?.ShowToast(Localization.Get("at_bottle_full"), 3, false);
             DataStatistics.data.getSoulPoints += val;
             CheckLevel();
         }

@@ -23,6 +23,18 @@ public sealed class SoulBottleTests : HudTest
         Assert.Equal((1 + healed, mana, left), (Me.Hp, Me.Mp, MagicBltUI.MagicVal));
     }
 
+    [Fact]
+    public void A_full_bottle_says_once_that_more_is_lost()
+    {
+        MagicBltUI.IncreaseVal(59);
+        Assert.NotEqual(Localization.Get("at_bottle_full"), Toast);
+        MagicBltUI.IncreaseVal(1);
+        Assert.Equal(Localization.Get("at_bottle_full"), Toast);
+        CommonTooltip.Instance!.ClearToast();
+        MagicBltUI.IncreaseVal(5);
+        Assert.Equal("", Toast);
+    }
+
     /// <summary>At full life 56 souls would go for two points of mana; the second half of a double click is no answer.</summary>
     [Fact]
     public void Who_would_waste_the_souls_is_warned_first()
