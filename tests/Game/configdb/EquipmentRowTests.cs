@@ -40,6 +40,7 @@ public sealed class EquipmentRowTests : RowsTest
     [InlineData(LanguageType.eJap, "Greedyof BearsRusty Sword")]
     public void A_magic_item_is_named_after_what_it_brings_along(LanguageType language, string name)
     {
+        Templates.Register("ff_config", static () => new SceneObject("config").Add(MorvaneConfig.Make(null)).Owner);
         MorvaneConfig.GetInstance().language = language;
         var item = new EquipAttribute { name = "Rusty Sword" };
         item.NameSuffix(new EquipSuffixAttribute { id = 1, affixName = "of Bears" });
