@@ -57,7 +57,7 @@ internal static class DataBuild
         }
         DeveloperWork.KeepNumber(database, fresh);
         output.Write("ff", CommonUtils.EncryptData(File.ReadAllBytes(fresh)));
-        output.RemoveOthers();
+        output.Finish();
         File.Move(fresh, database, overwrite: true); // last: it tells the next build that all is done
         return 0;
     }

@@ -1,3 +1,5 @@
+using Gorvath.Engine;
+
 namespace Gorvath.ContentTool;
 
 /// <summary>
@@ -21,9 +23,10 @@ internal sealed class OutputFolder(string folder)
         File.Move(fresh, file, overwrite: true);
     }
 
-    /// <summary>Files of earlier builds that this one did not write would ship for ever.</summary>
-    public void RemoveOthers()
+    /// <summary>Names all that was written. Files of earlier builds that this one did not write would ship for ever.</summary>
+    public void Finish()
     {
+        Write(ShippedFiles.ListName, ShippedFiles.List(folder, written.Select(file => Path.GetRelativePath(folder, file))));
         foreach (string file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Where(file => !written.Contains(file))) File.Delete(file);
     }
 }

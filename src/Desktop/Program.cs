@@ -23,6 +23,8 @@ internal static class Program
     private static int Run()
     {
         Fonts.Prepare(FontRole.Logo); // the first use of fonts is slow; the window opens meanwhile
+        string data = Path.Combine(AppContext.BaseDirectory, "data");
+        var damaged = Task.Run(() => ShippedFiles.FindDamaged(data));
         OneProgram? program;
         try
         {
@@ -35,12 +37,13 @@ internal static class Program
         }
         if (program is null)
         {
-            if (OneProgram.IsAnswered()) return 0; // the first one comes to the front
-            GameWindow.TellFailure(Title, Failure.Hangs, new TimeoutException());
+            if (OneProgram.IsAnswered()) return 0; // the first one is in front
+            GameWindow.TellFailure(Title, Failure.IsRunning, new TimeoutException());
             return 1;
         }
         using var held = program;
         using var window = new GameWindow(Title, 1366, 768);
+        if (damaged.Result is { } file) throw new FileNotFoundException(null, file);
         NativeLibrary.Load("e_sqlite3", typeof(GameData).Assembly, null); // else it is missed only when a player waits for his rows
         FirstLanguage.Choose();
         GameStart.Begin();

@@ -30,6 +30,7 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8); // a termination signal saves; it does not ask
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8); // our pixels go straight to the system, not through a card
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
+        SDL_SetHint(SDL_HINT_FORCE_RAISEWINDOW, "1"u8); // only a second start asks for it, and that is the player
         SDL_SetAppMetadata(title, "", title.ToLowerInvariant());
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
         float scale = SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay()); // 1.5 where the player has all things that much larger; 0 when nobody knows
@@ -170,7 +171,7 @@ public sealed unsafe class GameWindow : IDisposable
         if (Clock.Frame >= nextAnswer)
         {
             nextAnswer = Clock.Frame + Clock.StepsPerSecond;
-            OneProgram.Answer();
+            OneProgram.Answer(isInFront: (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0);
         }
         TidyUp();
         bool wantsText = TextField.Focused != null;
@@ -241,11 +242,12 @@ public sealed unsafe class GameWindow : IDisposable
     {
         switch (e.Type)
         {
-            case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
-                App.RequestClose();
-                break;
+            case SDL_EventType.SDL_EVENT_QUIT when OperatingSystem.IsLinux(): // the desktop is gone, and nobody sees a question
             case SDL_EventType.SDL_EVENT_TERMINATING:
                 App.Terminate();
+                break;
+            case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                App.RequestClose();
                 break;
             case SDL_EventType.SDL_EVENT_DID_ENTER_BACKGROUND or SDL_EventType.SDL_EVENT_WILL_ENTER_FOREGROUND:
                 Pause(e.Type == SDL_EventType.SDL_EVENT_DID_ENTER_BACKGROUND);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -61,7 +60,7 @@ public sealed class KeptFile(string name, bool isAlwaysSummed = false)
     {
         if (!isSettled && Exists) throw new IOException($"{name} is there and was not read: it is not written over");
         byte[] content = Encoding.UTF8.GetBytes(text);
-        Storage.WriteBytes(name, [.. Encoding.UTF8.GetBytes($"{SumMark}{Sum(content)}\n"), .. content], lastName: versions[1]);
+        Storage.WriteBytes(name, [.. Encoding.UTF8.GetBytes($"{SumMark}{ContentSum.Of(content)}\n"), .. content], lastName: versions[1]);
         isSettled = true;
     }
 
@@ -95,15 +94,7 @@ public sealed class KeptFile(string name, bool isAlwaysSummed = false)
         if (end == OldSumLength && file.AsSpan(0, end).IndexOfAnyExcept("0123456789ABCDEF") < 0) return file[(end + 1)..];
         if (end != SumLength || file[0] != SumMark) return isAlwaysSummed ? null : file;
         string text = file[(end + 1)..];
-        return file[1..end] == Sum(Encoding.UTF8.GetBytes(text)) ? text : null;
-    }
-
-    /// <summary>FNV-1a: any single wrong letter changes it.</summary>
-    private static string Sum(byte[] content)
-    {
-        ulong sum = 0xcbf29ce484222325;
-        foreach (byte one in content) sum = (sum ^ one) * 0x100000001b3;
-        return sum.ToString("x16", CultureInfo.InvariantCulture);
+        return file[1..end] == ContentSum.Of(Encoding.UTF8.GetBytes(text)) ? text : null;
     }
 
     private static void PutAside(string version)

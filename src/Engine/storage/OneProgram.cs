@@ -2,7 +2,7 @@ namespace Gorvath.Engine;
 
 /// <summary>
 /// Two programs on one folder would undo each other's saves. The first one holds a lock; a second one asks it to come to
-/// the front and leaves.
+/// the front, and leaves when it is there.
 /// </summary>
 public sealed class OneProgram : IDisposable
 {
@@ -13,6 +13,9 @@ public sealed class OneProgram : IDisposable
     private const int Patience = 7000, Pause = 100;
 
     private readonly FileStream held;
+
+    /// <summary>Where the windows of this program open: a player may sit at another desktop than the one he left the game on.</summary>
+    private static string Desktop => Environment.GetEnvironmentVariable("DISPLAY") ?? "";
 
     private OneProgram(FileStream held) => this.held = held;
 
@@ -28,12 +31,12 @@ public sealed class OneProgram : IDisposable
         }
         catch (IOException)
         {
-            File.WriteAllText(Storage.PathOf(CallName), "");
+            File.WriteAllText(Storage.PathOf(CallName), Desktop);
             return null;
         }
     }
 
-    /// <summary>Whether the first one answers; one that hangs does not.</summary>
+    /// <summary>Whether the first one has come to the front. One that hangs does not, nor one whose window is out of reach.</summary>
     public static bool IsAnswered()
     {
         for (int waited = 0; Storage.Exists(CallName); waited += Pause)
@@ -44,12 +47,12 @@ public sealed class OneProgram : IDisposable
         return true;
     }
 
-    /// <summary>Once a second is enough: answers a second start.</summary>
-    public static void Answer()
+    /// <summary>Once a second is enough: answers a second start as soon as the player has the window before him.</summary>
+    public static void Answer(bool isInFront)
     {
         if (!Storage.Exists(CallName)) return;
-        Storage.Delete(CallName);
-        App.Raise();
+        if (isInFront && Storage.ReadText(CallName) == Desktop) Storage.Delete(CallName);
+        else App.Raise();
     }
 
     public void Dispose() => held.Dispose();

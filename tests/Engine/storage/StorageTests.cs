@@ -50,7 +50,34 @@ public sealed class StorageTests : GameTest
         Assert.Null(OneProgram.TryStart());
         bool isCalled = false;
         App.Raised += () => isCalled = true;
-        OneProgram.Answer();
-        Assert.True(isCalled && OneProgram.IsAnswered());
+        OneProgram.Answer(isInFront: false);
+        Assert.True(isCalled && Storage.Exists("running.call"), "the second one must not leave before the player sees the first");
+        OneProgram.Answer(isInFront: true);
+        Assert.True(OneProgram.IsAnswered());
+
+        Storage.WriteText("running.call", ":other");
+        OneProgram.Answer(isInFront: true);
+        Assert.True(Storage.Exists("running.call"), "it is in front, but of another desktop");
+    }
+
+    [Fact]
+    public void A_half_unpacked_game_is_found()
+    {
+        Assert.Null(ShippedFiles.FindDamaged(Path.Combine(AppContext.BaseDirectory, "data")));
+
+        string texts = Storage.PathOf("texts/en.txt"), list = Storage.PathOf(ShippedFiles.ListName);
+        Directory.CreateDirectory(Storage.PathOf("texts"));
+        File.WriteAllText(texts, "Start");
+        File.WriteAllText(Storage.PathOf("rows"), "1 2 3");
+        Storage.WriteText(ShippedFiles.ListName, ShippedFiles.List(Storage.Folder, ["texts/en.txt", "rows"]));
+        Assert.Null(ShippedFiles.FindDamaged(Storage.Folder));
+        File.WriteAllText(texts, "Sta");
+        Assert.Equal(texts, ShippedFiles.FindDamaged(Storage.Folder));
+        Directory.Delete(Storage.PathOf("texts"), recursive: true);
+        Assert.Equal(texts, ShippedFiles.FindDamaged(Storage.Folder));
+        File.WriteAllLines(list, File.ReadAllLines(list)[..2]);
+        Assert.Equal(list, ShippedFiles.FindDamaged(Storage.Folder));
+        File.Delete(list);
+        Assert.Equal(list, ShippedFiles.FindDamaged(Storage.Folder));
     }
 }
