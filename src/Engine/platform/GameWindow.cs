@@ -171,6 +171,7 @@ public sealed unsafe class GameWindow : IDisposable
         if (Clock.Frame >= nextAnswer)
         {
             nextAnswer = Clock.Frame + Clock.StepsPerSecond;
+            SoundMixer.Output?.Serve();
             OneProgram.Answer(isInFront: (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0);
         }
         TidyUp();

@@ -8,8 +8,13 @@ namespace Gorvath.Engine;
 /// <summary>The way from the mixer to the loudspeakers. Without a sound device the game plays silently on.</summary>
 internal sealed unsafe class SoundOutput : IDisposable
 {
+    /// <summary>Seconds between two tries to be heard again.</summary>
+    private const int Patience = 3;
+
     private SDL_AudioStream* stream;
     private Task? opening;
+    private int silentFor;
+    private bool wasHeard;
 
     /// <summary>Opens the device on the first call: a game without a sound never pays for it, and no frame waits for it.</summary>
     public void Open()
@@ -19,6 +24,21 @@ internal sealed unsafe class SoundOutput : IDisposable
         bool isReady = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO); // only the main thread may do this
         opening = isReady ? Task.Run(OpenDevice) : Task.CompletedTask;
         if (!isReady) Log.Info($"The game is silent: {SDL_GetError()}");
+    }
+
+    /// <summary>Once a second: whoever has lost all loudspeakers, as when the sound server starts anew, looks for them from the beginning.</summary>
+    public void Serve()
+    {
+        if (opening is not { IsCompleted: true }) return;
+        int count;
+        SDL_free(SDL_GetAudioPlaybackDevices(&count));
+        wasHeard |= count > 0;
+        silentFor = count > 0 ? 0 : silentFor + 1;
+        if (!wasHeard || silentFor < Patience) return;
+        Dispose();
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        (opening, silentFor) = (null, 0);
+        Open();
     }
 
     public void Dispose()
