@@ -7,15 +7,15 @@ namespace Gorvath.Engine;
 public sealed class OneProgram : IDisposable
 {
     private const string LockName = "running.lock";
-    private const string CallName = "running.call";
 
     /// <summary>In milliseconds; a slow machine opens its window within this time.</summary>
     private const int Patience = 7000, Pause = 100;
 
     private readonly FileStream held;
 
-    /// <summary>Where the windows of this program open: a player may sit at another desktop than the one he left the game on.</summary>
-    private static string Desktop => Environment.GetEnvironmentVariable("DISPLAY") ?? "";
+    /// <summary>Each desktop has its own: a player may have left the game on another one, and its window can't come to him.</summary>
+    private static string CallName =>
+        $"running{string.Concat((Environment.GetEnvironmentVariable("DISPLAY") ?? "").Where(char.IsLetterOrDigit))}.call";
 
     private OneProgram(FileStream held) => this.held = held;
 
@@ -31,7 +31,7 @@ public sealed class OneProgram : IDisposable
         }
         catch (IOException)
         {
-            File.WriteAllText(Storage.PathOf(CallName), Desktop);
+            File.WriteAllText(Storage.PathOf(CallName), "");
             return null;
         }
     }
@@ -41,7 +41,11 @@ public sealed class OneProgram : IDisposable
     {
         for (int waited = 0; Storage.Exists(CallName); waited += Pause)
         {
-            if (waited > Patience) return false;
+            if (waited > Patience)
+            {
+                Storage.Delete(CallName); // nobody waits any more
+                return false;
+            }
             Thread.Sleep(Pause);
         }
         return true;
@@ -51,7 +55,7 @@ public sealed class OneProgram : IDisposable
     public static void Answer(bool isInFront)
     {
         if (!Storage.Exists(CallName)) return;
-        if (isInFront && Storage.ReadText(CallName) == Desktop) Storage.Delete(CallName);
+        if (isInFront) Storage.Delete(CallName);
         else App.Raise();
     }
 
