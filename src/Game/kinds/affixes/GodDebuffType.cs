@@ -12,5 +12,5 @@ public enum GodDebuffType
     eDebuffOfCombat,
     eDebuffOfDesolation,
     eDebuffOfEvil,
-    eMax = 10,
+    eMax,
 }

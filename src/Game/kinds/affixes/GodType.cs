@@ -12,5 +12,5 @@ public enum GodType
     eGodOfCombat,
     eGodOfDesolation,
     eGodOfEvil,
-    eMax = 10,
+    eMax,
 }

@@ -22,5 +22,5 @@ public enum MaskGridBindType
     eTombStone,
     eHint,
     eProp,
-    eMax = 20,
+    eMax,
 }

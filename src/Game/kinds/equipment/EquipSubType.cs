@@ -22,5 +22,5 @@ public enum EquipSubType
     eRing,
     eNecklace,
     eAmulet,
-    eMax = 20,
+    eMax,
 }

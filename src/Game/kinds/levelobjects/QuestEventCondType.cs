@@ -112,5 +112,5 @@ public enum QuestEventCondType
     eLvl_15_24,
     eLvl_17_24,
     eLvl_Max,
-    eMax = 110,
+    eMax,
 }

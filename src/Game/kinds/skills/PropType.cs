@@ -62,5 +62,5 @@ public enum PropType
     eKillEliteMonster,
     eTurnoverGrid,
     eAllMonsterAtkDown,
-    eMax = 60,
+    eMax,
 }
