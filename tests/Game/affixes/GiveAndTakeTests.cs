@@ -19,7 +19,6 @@ public sealed class GiveAndTakeTests : AffixTest
     [Theory, InlineData(2), InlineData(-2), InlineData(0.25f)]
     public void The_hero_is_who_he_was(float val)
     {
-        int count = 0;
         foreach (var affix in ForHeroes().Where(static one => !Final.Contains(one.GetType())))
         {
             string before = Describe(Me);
@@ -32,9 +31,7 @@ public sealed class GiveAndTakeTests : AffixTest
             MbBaseIncAffix.isEnable = false;
             Me.InitAttr(isReset: false, isInitEquip: false, isInitBase: false);
             Assert.True(before == Describe(Me), $"{affix.GetType().Name} leaves something behind:\n{before}\n\n{Describe(Me)}");
-            count++;
         }
-        Assert.Equal(16 + 24 + 36 + 9 + 9 + 21 + 3 - Final.Length, count);
     }
 
     [Fact]

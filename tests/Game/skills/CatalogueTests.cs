@@ -11,6 +11,8 @@ public sealed class CatalogueTests : DungeonTest
     public void Every_kind_has_a_class() => Assert.Equal<string>([], [
         .. Missing<PassiveSkillType>(HeroPassiveSkillFactory.GenerateByType), .. Missing<EquipManualSkillType>(EquipSkillFactory.GenerateByType),
         .. Missing<EquipPrefixType>(EquipPrefixFactory.GenerateByType), .. Missing<EquipSuffixType>(EquipSuffixFactory.GenerateByType),
+        .. Missing<GodBuffType>(GodBuffAffixFacotry.GenerateByType), .. Missing<GodDebuffType>(GodDebuffAffixFactory.GenerateByType),
+        .. Missing<GodDebuffType>(GodOutDebuffAffixFactory.GenerateByType),
         .. Missing<SkillType>(HeroSkillFactory.GenerateByType), .. Missing<PropType>(PropSkillFactory.GenerateByType),
         .. Missing<MonsterActiveSkillType>(MonsterSkillFactory.GenerateByType).Except(Silent.Select(static type => $"{nameof(MonsterActiveSkillType)}.{type}")),
         .. GameData.monsterAffixMap!.Values.Where(static row => MonsterAffixFactory.GenerateByType(row.type) is null)
@@ -18,5 +20,6 @@ public sealed class CatalogueTests : DungeonTest
     ]);
 
     private static IEnumerable<string> Missing<T>(Func<T, object?> make) where T : struct, Enum =>
-        Enum.GetValues<T>().Where(type => $"{type}" is not ("eUnknow" or "eMax") && make(type) is null).Select(static type => $"{typeof(T).Name}.{type}");
+        Enum.GetValues<T>().Where(type => !type.Equals(default(T)) && $"{type}" != "eMax" && make(type) is null)
+            .Select(static type => $"{typeof(T).Name}.{type}");
 }
