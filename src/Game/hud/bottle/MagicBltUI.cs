@@ -16,10 +16,6 @@ public sealed partial class MagicBltUI : Component
     /// <summary>Seen while somebody keeps him from drinking.</summary>
     public required SceneObject chains;
 
-    /// <summary>What the souls in the bottle give: a share of the life, some mana, and a point of life for each soul above the step.</summary>
-    private static (float Rate, int Mana, int Extra) Draught =>
-        magicVal < lvList[1] ? (0.15f, 2, magicVal - lvList[0]) : magicVal < lvList[2] ? (0.5f, 4, magicVal - lvList[1]) : (1, 6, 0);
-
     /// <summary>Who keeps it shut; empty when nobody does.</summary>
     private static string Cork
     {
@@ -28,6 +24,17 @@ public sealed partial class MagicBltUI : Component
             if (isEnable) return "";
             var holder = GameData.eventList.OfType<MagicBottleLockAffix>().LastOrDefault(static affix => affix.isUsed)?.owner;
             return string.Format(Localization.Get("at_bottle_corked"), holder?.actorName);
+        }
+    }
+
+    /// <summary>What the souls are for. A small bottle never holds enough for the great draughts.</summary>
+    private static string Uses
+    {
+        get
+        {
+            string draughts = string.Concat(lvList.Where(static souls => souls <= maxLv).Select(static souls =>
+                "\n" + string.Format(Localization.Get("at_drink_some"), souls, GetHp(Draught(souls).Rate), GetMp(Draught(souls).Mana))));
+            return Localization.Get("cm_hud_souls_detail") + (draughts == "" ? "" : $"\n{Localization.Get("at_drink_all")}{draughts}");
         }
     }
 
@@ -55,14 +62,18 @@ public sealed partial class MagicBltUI : Component
             now = string.Format(Localization.Get("at_drink_now"), magicVal, life, mana);
         }
         if (magicVal >= maxLv) now += (now == "" ? "" : "\n") + Localization.Get("at_bottle_full");
-        return HoverTip.Compose(Localization.Get("cm_hud_souls"), Localization.Get("cm_hud_souls_detail"), now);
+        return HoverTip.Compose(Localization.Get("cm_hud_souls"), Uses, now);
     }
+
+    /// <summary>What so many souls give: a share of the life, some mana, and a point of life for each soul above the step.</summary>
+    private static (float Rate, int Mana, int Extra) Draught(int souls) =>
+        souls < lvList[1] ? (0.15f, 2, souls - lvList[0]) : souls < lvList[2] ? (0.5f, 4, souls - lvList[1]) : (1, 6, 0);
 
     /// <summary>What a drink can give, and what of it he lacks now.</summary>
     private static ((int Life, int Mana) Most, (int Life, int Mana) Now) Gift()
     {
         if (Hero.GetCurHero() is not { } hero) return default;
-        var (rate, mana, rest) = Draught;
+        var (rate, mana, rest) = Draught(magicVal);
         var most = (Life: Rates.ShareUp(hero.MaxHp, GetHp(rate)) + rest, Mana: GetMp(mana));
         return (most, (hero.CanHeal ? Math.Min(most.Life, hero.MaxHp - hero.Hp) : 0, hero.CanGainMana ? Math.Min(most.Mana, hero.MaxMp - hero.Mp) : 0));
     }
@@ -85,7 +96,7 @@ public sealed partial class MagicBltUI : Component
     {
         if (Hero.GetCurHero() is not { } hero || magicVal < lvList[0]) return;
         DataStatistics.data.soulBottleUseCounts++;
-        var (rate, mana, rest) = Draught;
+        var (rate, mana, rest) = Draught(magicVal);
         var (life, magic) = (hero.Hp, hero.Mp);
         hero.RestoreHp(rest);
         hero.UseMagicBottle(GetHp(rate), GetMp(mana));
