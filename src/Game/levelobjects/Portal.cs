@@ -16,7 +16,7 @@ public sealed class Portal : GridBase
     /// <summary>It takes a key.</summary>
     public bool isLocked;
     public SceneObject? fxObj;
-    public required Sprite sprite;
+    public required Sprite sprite, doorway;
     public required SceneObject normalDoorAni, unlockdoorLight, lockdoorLight;
 
     /// <summary>A second click does not wait for the door.</summary>
@@ -30,6 +30,9 @@ public sealed class Portal : GridBase
     static Portal() => GameData.onClearByLevel += static () => isEnable = true;
 
     public static string GetPortalObjName(int row, int col) => CellNames.Of("portal_", row, col);
+
+    /// <summary>What lies behind the stairs: teal light from the deep, or nothing yet.</summary>
+    public static string GetDoorwayName(bool isShut) => isShut ? "exit_way_dark" : "exit_way";
 
     public void SetType(DoorType type)
     {
@@ -63,7 +66,6 @@ public sealed class Portal : GridBase
         yield return Wait.Seconds(UnlockSeconds);
         if (!isForceOpen) GameData.userKeys = Math.Max(GameData.userKeys - 1, 0);
         isLocked = false;
-        ShowDoor();
         lockdoorLight.SetActive(true);
     }
 
@@ -76,8 +78,15 @@ public sealed class Portal : GridBase
     {
         curPortal = this;
         fxObj?.Destroy();
-        ShowDoor();
         if (GameData.GetCurrentLevel() > 0) OpenAround();
+    }
+
+    protected override void OnStep()
+    {
+        bool isShut = isLocked || !isEnable;
+        normalDoorAni.SetActive(isLocked);
+        unlockdoorLight.SetActive(!isShut);
+        doorway.SpriteName = GetDoorwayName(isShut);
     }
 
     private void TryUnlock()
@@ -91,11 +100,5 @@ public sealed class Portal : GridBase
         hasRefused = true;
         AudioManager.GetInstance()?.PlayWrong();
         CommonTooltip.Instance?.ShowToast(Localization.Get("at_not_enough_key"), 3, false);
-    }
-
-    private void ShowDoor()
-    {
-        normalDoorAni.SetActive(isLocked);
-        unlockdoorLight.SetActive(!isLocked);
     }
 }

@@ -80,6 +80,17 @@ public sealed class FloorTests(ITestOutputHelper output) : DungeonTest
         Assert.Equal((isFar, isFar), (hero.isUnlock, isTold));
     }
 
+    [Theory, InlineData(false, true, "exit_way"), InlineData(true, true, "exit_way_dark"), InlineData(false, false, "exit_way_dark")]
+    public void Light_comes_from_the_deep_where_the_way_down_is_open(bool isLocked, bool isUnguarded, string doorway)
+    {
+        Dungeon.Enter(5);
+        var exit = GameData.exitPortal!;
+        (exit.isLocked, Portal.isEnable) = (isLocked, isUnguarded);
+        MaskGrid.GetMaskGrid(exit.Row, exit.Col)!.OnlyOpenGrid();
+        World.Run(0.1f);
+        Assert.Equal((doorway, isLocked), (exit.doorway.SpriteName, exit.normalDoorAni.IsShown));
+    }
+
     [Theory, InlineData(18, false), InlineData(19, true)]
     public void Where_no_stairs_are_the_way_down_is_told(int floor, bool isTold)
     {

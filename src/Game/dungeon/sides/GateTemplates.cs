@@ -24,9 +24,10 @@ public static class GateTemplates
         }
         Add("tutorial_portal", static root =>
         {
-            root.Add(new Sprite("exit", 34, 34));
-            var seal = root.AddSprite("mark_lock", 0, 0, 20, 20).Owner;
-            root.Add(new TutorialPortal { normalDoorAni = seal, lockdoorLight = root.AddNode("opened", isActive: false) });
+            var opened = root.AddNode("opened", isActive: false);
+            FxParts.Halo(0x8af4e6, 54)(opened);
+            var (doorway, _, seal) = BoardTemplates.AddWayDown(root);
+            root.Add(new TutorialPortal { doorway = doorway, normalDoorAni = seal, lockdoorLight = opened });
         });
         Add("coin_item", static root =>
         {

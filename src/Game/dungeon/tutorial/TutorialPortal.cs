@@ -6,6 +6,7 @@ namespace Gorvath;
 public sealed class TutorialPortal : GridBase
 {
     public bool isLocked = true;
+    public required Sprite doorway;
     public required SceneObject normalDoorAni, lockdoorLight;
 
     public override void OnLeftClick()
@@ -24,6 +25,7 @@ public sealed class TutorialPortal : GridBase
             lockdoorLight.SetActive(true);
             AudioManager.GetInstance()?.PlayUnlockDungeonDoor();
             isLocked = false;
+            doorway.SpriteName = Portal.GetDoorwayName(isLocked);
         }
     }
 

@@ -51,15 +51,24 @@ public static partial class BoardTemplates
 
     private static void BuildPortal(SceneObject root)
     {
-        var (open, opened) = (Glow(root, 0xffd88a, 54), Glow(root, 0xfff4d0, 70));
+        var (open, opened) = (Glow(root, 0x8af4e6, 54), Glow(root, 0xc8fff5, 70));
         root.AddNewcomer();
+        var (doorway, stairs, seal) = AddWayDown(root);
         root.Add(new Portal
         {
-            sprite = root.AddSprite("exit", 0, 0, 34, 34),
-            normalDoorAni = root.AddSprite("mark_lock", 0, 0, 20, 20).Owner,
+            doorway = doorway,
+            sprite = stairs,
+            normalDoorAni = seal,
             unlockdoorLight = open,
             lockdoorLight = opened,
         });
+    }
+
+    /// <summary>A doorway in the floor with stairs, and the seal upon it; locked at first.</summary>
+    public static (Sprite Doorway, Sprite Stairs, SceneObject Seal) AddWayDown(SceneObject root)
+    {
+        var doorway = root.AddSprite(Portal.GetDoorwayName(isShut: true), 0, 0, 42, 42);
+        return (doorway, root.AddSprite("exit", 0, 0, 33, 33), root.AddSprite("mark_lock", 0, 0, 20, 20).Owner);
     }
 
     private static SceneObject BuildBossEntry()
