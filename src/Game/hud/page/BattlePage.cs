@@ -65,7 +65,10 @@ public static partial class BattlePage
         card.Add<HitBox>();
         card.Add(new BattlePageCommonButton { clickMethod = static button => button.OnHeroAvatarClick() });
         card.Add(HoverTip.Of("cm_hud_you", "cm_hud_you_detail"));
-        return (card.AddSprite("hero_5", 0, 0, Portrait - 10, Portrait - 10), card.AddSprite("lv_bg_back_1", -corner, corner, 21, 21));
+        var fallen = card.AddNode("fallen");
+        var picture = fallen.AddSprite("hero_5", 0, 0, Portrait - 10, Portrait - 10);
+        fallen.Add(new FallingPortrait { picture = picture });
+        return (picture, card.AddSprite("lv_bg_back_1", -corner, corner, 21, 21));
     }
 
     private static Label AddName(SceneObject names, TextKind kind, float y, float size)

@@ -88,6 +88,21 @@ public sealed class PageTests : HudTest
         Assert.Equal(made, layer.Children.Count);
     }
 
+    /// <summary>His death is seen, and so is whoever takes it back.</summary>
+    [Fact]
+    public void The_portrait_falls_with_the_hero_and_gets_up_with_him()
+    {
+        var upright = Me.avatarSprite.Owner.Transform;
+        Me.LoseAllHp();
+        Assert.True(World.RunUntil(static () => GameOverUI.isFalling, 0.1f));
+        World.Run(0.5f); // before the last page
+        Assert.Null(CommonTooltipPanelBase.currentPanel);
+        Assert.Equal((-14, Color.Hex(0x6c6478)), (Me.avatarSprite.Owner.Parent!.Rotation, Me.avatarSprite.Color));
+        Me.GetUp(9);
+        World.Frame();
+        Assert.Equal((upright, Color.White), (Me.avatarSprite.Owner.Transform, Me.avatarSprite.Color));
+    }
+
     [Fact]
     public void The_drawn_weapon_is_shown_for_a_moment()
     {
