@@ -81,20 +81,22 @@ public static partial class BattlePage
     private static ((ProgressBar Bar, Label Text, SceneObject Full) Life, Sprite Exp) AddLife(PageLayout layout)
     {
         const float width = 176, height = 15, thin = 6;
-        var part = layout.Add("life", static isWide => isWide ? new(236, 61, 1) : new(195, 34, 0.62f));
+        var part = layout.Add("life", static isWide => PlaceOfLife(isWide, 0.62f));
         var rail = part.AddFrame("frame_bar", 0, 0, width, height).Owner;
         rail.Add<HitBox>();
         rail.Add(HoverTip.Of("cm_hud_life", "cm_hud_life_detail"));
         rail.AddFrame("bar_blood", 0, 0, width, height).Owner.Name = "fill";
         var full = rail.AddFrame("bar_full", 0, 0, width + 1, height + 1).Owner;
         rail.AddSprite("mark_heart", 1 - width / 2, 0, height + 5, height + 5);
-        var text = rail.AddText("", TextKind.Number);
+        var text = layout.Add("life_left", static isWide => PlaceOfLife(isWide, 1)).AddText("", TextKind.Number); // as large beside a short bar
         text.Style = text.Style with { Size = 12 };
         var exp = part.AddFrame("frame_bar", 0, 3 - height, width, thin).Owner;
         exp.Add<HitBox>();
         exp.Add(new HoverTip { Text = static () => HoverTip.Compose(Localization.Get("cm_hud_exp"), TellExp()) });
         return ((rail.Add<ProgressBar>(), text, full), exp.AddFrame("bar_exp", 0, 0, width, thin));
     }
+
+    private static Vector3 PlaceOfLife(bool isWide, float narrowScale) => isWide ? new(236, 61, 1) : new(195, 34, narrowScale);
 
     private static string TellExp() => Hero.GetCurHero() is { } hero ? $"{hero.exp - hero.minExp} / {hero.maxExp - hero.minExp}" : "";
 

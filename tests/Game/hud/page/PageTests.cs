@@ -153,6 +153,17 @@ public sealed class PageTests : HudTest
         Assert.Null(SceneObject.Find("hover_tip"));
     }
 
+    /// <summary>What is left of it must be read at a glance.</summary>
+    [Fact]
+    public void A_narrow_page_has_no_number_larger_than_his_life()
+    {
+        Screen.Resize(1024, 768);
+        Loading.QuitAll(); // the page had the other shape
+        Dungeon.Enter(3);
+        Assert.All((Label[])[Me.attackLabel, Me.armorLabel, Me.coinLabel, Me.keyLabel],
+            static one => Assert.InRange(one.CanvasBounds.Height, 0, Me.hpLabel.CanvasBounds.Height));
+    }
+
     /// <summary>Who doesn't wait for the text asks for it.</summary>
     [Theory]
     [InlineData("orb_back", "cm_hud_souls")]
