@@ -33,7 +33,7 @@ internal readonly record struct Duel(Monster Foe, float Blows, float Loss)
         void Add(Monster one, float times)
         {
             float damage = times * Chance(one.HitRate - me.DodgeRate) * DamageOf(one);
-            if (one.attackMode == AttackMode.eMagicAttack) magic += damage * MathF.Pow(1 - me.finalAttr.extAttr.resistRate, 2);
+            if (one.attackMode == AttackMode.eMagicAttack) magic += damage;
             else physical += damage * (1 - Math.Clamp(me.finalAttr.extAttr.blkRate, 0, 0.75f));
         }
     }

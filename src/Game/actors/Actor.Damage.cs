@@ -37,6 +37,10 @@ public abstract partial class Actor
         return finalAttr.damage;
     }
 
+    /// <summary>What a blow with the enemy's own damage takes: from armor and life, or from life alone when it is magic.</summary>
+    public int Foretell(Actor enemy, int dmg) =>
+        enemy.attackMode == AttackMode.eMagicAttack ? FeelMagic(Resist(dmg, enemy), enemy) : FeelBlow(dmg);
+
     /// <param name="dmg">0 takes the enemy's own.</param>
     public virtual bool BePhysicalAttacked(Actor? enemy, int dmg, EquipSlot attackHand, bool isBeatBack, bool needSound)
     {
@@ -45,7 +49,7 @@ public abstract partial class Actor
         if (IsHasBuffState(ActorBuffState.ePhysicalImmune)) return true;
         if (IsUnhurt(isBeatBack, enemy)) return true;
         if (dmg <= 0) dmg = enemy.GetFinalDmg(attackHand);
-        dmg = Mitigate(TakeExtraDmg(AttackMode.ePhysicalAttack, dmg));
+        dmg = FeelBlow(dmg);
         int left = DoArmorWork(enemy, dmg);
         realTakeDmg += left;
         enemy.realDmg = realTakeDmg;
@@ -61,9 +65,8 @@ public abstract partial class Actor
         isBeHited = true;
         if (IsHasBuffState(ActorBuffState.eMagicalImmune)) return true;
         if (IsUnhurt(isBeatBack, enemy)) return true;
-        float factor = 1 - (finalAttr.extAttr.resistRate - enemy.debuffAttr.extAttr.resistRate);
-        if (dmg <= 0) dmg = Rates.Up(factor * (enemy.IsHasBuffState(ActorBuffState.eUndead) ? enemy.LostHp : enemy.GetFinalDmg(attackHand)));
-        dmg = Mitigate(Rates.Up(factor * TakeExtraDmg(AttackMode.eMagicAttack, dmg)));
+        if (dmg <= 0) dmg = Resist(enemy.IsHasBuffState(ActorBuffState.eUndead) ? enemy.LostHp : enemy.GetFinalDmg(attackHand), enemy);
+        dmg = FeelMagic(dmg, enemy);
         realTakeDmg += dmg;
         enemy.realDmg = realTakeDmg;
         Hurt(enemy, dmg, BeAttackStatusType.eMagicalHit, isBeatBack, needSound, type == MagicType.eUnknow ? enemy.magicType : type);
@@ -113,7 +116,12 @@ public abstract partial class Actor
 
     private int Mitigate(int dmg) => Math.Max(Rates.Up(dmg * (1 - finalAttr.extAttr.mgRate)), 1);
 
-    private int Resist(int dmg) => Rates.Up((1 - finalAttr.extAttr.resistRate) * dmg);
+    private int Resist(int dmg, Actor? enemy = null) =>
+        Rates.Up((1 - (finalAttr.extAttr.resistRate - (enemy?.debuffAttr.extAttr.resistRate ?? 0))) * dmg);
+
+    private int FeelBlow(int dmg) => Mitigate(TakeExtraDmg(AttackMode.ePhysicalAttack, dmg));
+
+    private int FeelMagic(int dmg, Actor enemy) => Mitigate(Resist(TakeExtraDmg(AttackMode.eMagicAttack, dmg), enemy));
 
     private bool IsUnhurt(bool isBeatBack, Actor? enemy)
     {

@@ -204,8 +204,8 @@ public abstract partial class MonsterBase
         attackTypeComponent.SpriteName = GetAttackTypeSpriteName();
     }
 
-    /// <summary>What a hit takes: corrosion and a god's price come on top of its own damage.</summary>
-    private void ShowDamage() => dmgComponent.Text = $"{Hero.GetCurHero()?.TakeExtraDmg(attackMode, ownDamage) ?? ownDamage}";
+    /// <summary>What a hit takes from this hero, not what it would do to anybody.</summary>
+    private void ShowDamage() => dmgComponent.Text = $"{Hero.GetCurHero()?.Foretell(this, ownDamage) ?? ownDamage}";
 
     /// <summary>Its card tells the rule; here stands what the rule comes to now.</summary>
     private void ShowLastBlow()

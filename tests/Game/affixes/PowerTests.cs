@@ -200,6 +200,30 @@ public sealed class PowerTests : AffixTest
         Assert.Contains(" 6 ", DebuffIcon.GetDeBuffDetail(ActorDebuffState.eEtch));
     }
 
+    /// <summary>Whatever makes him take more or less stands in the number: who lives beside it, what he wears, what he is.</summary>
+    [Theory]
+    [InlineData(AttackMode.ePhysicalAttack, MonsterAffixType.eMgSunder, -0.2f, 15)]
+    [InlineData(AttackMode.ePhysicalAttack, MonsterAffixType.eMgSunder, 0.5f, 6)]
+    [InlineData(AttackMode.eMagicAttack, MonsterAffixType.eMgSunder, -0.2f, 4)]
+    [InlineData(AttackMode.eMagicAttack, MonsterAffixType.eResistSunder, -0.25f, 7)]
+    public void A_monster_shows_what_the_hero_takes_from_it(AttackMode mode, MonsterAffixType neighbour, float val, int taken)
+    {
+        (Me.baseAttr.intelligence, Me.baseAttr.hp) = (0, 200);
+        Me.ForceInit();
+        Me.AttrMaxEnhance(new BaseAttribute { extAttr = { resistRate = 0.5f - Me.finalAttr.extAttr.resistRate } }, true);
+        var monster = Add();
+        (monster.attackMode, monster.baseAttr.damage) = (mode, 12);
+        monster.InitAttr(isReset: true, isInitEquip: false, isInitBase: false);
+        Add(neighbour, val);
+        GameData.EventWork();
+        World.Frame();
+        int before = Me.Hp;
+        Me.curArmor = 0;
+        if (mode == AttackMode.eMagicAttack) Me.BeMagicalAttacked(monster, 0, MagicType.eUnknow, EquipSlot.eUnknow, isBeatBack: false, needSound: false);
+        else Me.BePhysicalAttacked(monster, 0, EquipSlot.eUnknow, isBeatBack: false, needSound: false);
+        Assert.Equal(($"{taken}", taken), (monster.dmgComponent.Text, before - Me.Hp));
+    }
+
     /// <summary>Two points for each tenth that he lacks.</summary>
     [Fact]
     public void Who_takes_advantage_hits_harder_while_the_hero_is_hurt()
