@@ -29,7 +29,9 @@ public sealed class ConquerItem : GridBase
         CommonTooltip.Instance?.ShowToast(Localization.Get("at_get_conquer"), 3, false);
     }
 
-    public override void OnRightClick() => CommonTooltip.Instance?.ShowBattleItem(true, conquerAttr?.name ?? "", conquerAttr?.detail ?? "", sprite.SpriteName);
+    /// <summary>Its rule alone would read like that of a trap.</summary>
+    public override void OnRightClick() => CommonTooltip.Instance?.ShowBattleItem(
+        true, conquerAttr?.name ?? "", $"{Localization.Get("bt_conquer_free")}\n{conquerAttr?.detail}", sprite.SpriteName);
 
     protected override void OnStarted()
     {

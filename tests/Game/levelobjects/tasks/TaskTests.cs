@@ -79,6 +79,10 @@ public sealed class TaskTests : HudTest
         var item = cover.bindObject!;
         cover.ForceTurnOver(false);
         World.Run(0.5f);
+        Hand.Click(item, Input.RightButton);
+        World.Run(0.5f);
+        Assert.StartsWith(Localization.Get("bt_conquer_free"), QVXPanel.GetPanel<CommonTooltipBattleItem>(CommonTooltip.battleItem)!.detailLabel.Text);
+        Dungeon.CloseTips();
         Hand.Click(item);
         Assert.True(GameData.conquerBaseMap[ConquerType.eLucky].isUnlock);
         Assert.False(item.IsActive);

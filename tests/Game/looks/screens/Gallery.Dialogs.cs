@@ -139,6 +139,14 @@ public abstract partial class Gallery
         }
         foreach (var row in GameData.trapBaseMap!.Values)
             ShowDialog($"trap_{row.type}", () => Dialogs.ShowBattleItem(true, row.name, row.detail, "npc_bg_001"), isOneOfMany: true);
+        foreach (var row in GameData.conquerBaseMap!.Values)
+        {
+            var word = Templates.Instantiate(GameData.GetBattlePrefabPath("conquer"), GameData.GetLayerByName(BoardLayer.Things)).Need<ConquerItem>();
+            (word.type, word.sprite.SpriteName) = (row.type, row.spriteName);
+            World.Run(0.1f);
+            ShowDialog($"rune_word_{row.type}", word.OnRightClick, isOneOfMany: row.type != ConquerType.eAtkUpAndLifeRefDown);
+            word.Owner.Destroy();
+        }
         foreach (var prop in GameData.propMap!.Values)
             ShowDialog($"prop_{prop.type}", () => Dialogs.ShowPropTip(show: true, prop, needDrop: true), isOneOfMany: place++ % 7 != 0);
         foreach (var skill in HeroSkillTemplete.GetLearnableSkillList())
