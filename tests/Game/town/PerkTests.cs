@@ -5,6 +5,8 @@ namespace Gorvath.Tests;
 /// <summary>What the player buys for good in town, and what his hero has of it on the first floor.</summary>
 public sealed class PerkTests : DungeonTest
 {
+    private const int FirstEquipment = 16; // the treasure class that holds nothing else
+
     private static Hero Me => Hero.GetCurHero()!;
 
     [Theory]
@@ -18,6 +20,8 @@ public sealed class PerkTests : DungeonTest
     [InlineData(CarryOverType.eSoul, 3, 3)]
     [InlineData(CarryOverType.eTrapImmue, 0.1f, 1)]
     [InlineData(CarryOverType.eMagic, 2, 2)]
+    [InlineData(CarryOverType.eMorvane, 1, 1)]
+    [InlineData(CarryOverType.eLucky, 5000, 1)]
     public void A_perk_counts_in_every_run(CarryOverType type, float val, int change)
     {
         Dungeon.Enter(1);
@@ -45,6 +49,15 @@ public sealed class PerkTests : DungeonTest
             case CarryOverType.eSoulCost: return new PropAttribute { soulCost = 5 }.GetFullCost();
             case CarryOverType.eBlood: return BloodItem.GetVal(true);
             case CarryOverType.eTrapImmue: return TrapBase.IsImmune() ? 1 : 0;
+            case CarryOverType.eMorvane: // a draw that finds nothing without it
+                Chance.Rules = new Certain { Fate = 0.5f };
+                return MorvaneManager.CheckDrop(GameData.monsterList[0], new MVAttribute { mvCopperDropBase = 10, mvNodropBase = 90 }) ? 1 : 0;
+            case CarryOverType.eLucky: // the same with what is magic in a box
+                Chance.Rules = new Certain { Fate = 0.5f };
+                TreasureManager.ClearDropedList();
+                var box = new TreasureBoxAttr();
+                TreasureManager.SearchTC(1, FirstEquipment, box, null);
+                return box.equipList.Count(static item => item.quality == EquipQuality.eMagic);
             case CarryOverType.eCoin:
                 int gold = GameData.userProperty!.goldCoins;
                 Me.PickUpCoin(10, true);

@@ -158,6 +158,22 @@ public sealed class BossTests : DungeonTest
         Assert.All(Others(king), static one => Assert.True(one.IsStill()));
     }
 
+    [Fact]
+    public void Whichever_boss_falls_first_opens_both_other_ways_down()
+    {
+        ConquerType[] ways = [ConquerType.eInfiniteMode, ConquerType.eDownthrowMode];
+        Func<BossMonster>[] bosses =
+            [static () => Meet<SpawnerBossMonster>(), static () => Meet<ClonerBossMonster>(), static () => Meet<IronThroneBossMonster>()];
+        foreach (var meet in bosses)
+        {
+            var boss = meet();
+            foreach (var way in ways) GameData.conquerBaseMap![way].Change2Unlock(false);
+            boss.ChangeState(ActorState.eDied, false);
+            World.Run(0.5f);
+            Assert.All(ways, static way => Assert.True(ConquerAttribute.GetConquerMap()[way].isUnlock)); // as the next start reads it
+        }
+    }
+
     /// <summary>Old wounds still hurt in the round of the last blow, and the fall of the boss is seen before anything covers it.</summary>
     [Fact]
     public void Who_has_won_has_won()

@@ -18,7 +18,20 @@ public sealed class InfoShowTests : HudTest
             Assert.Equal(place.Right, word.Position.X + word.Need<Label>().Size.X / 2, 1f));
         Assert.Equal(GameMacro.HeroPosition.X, Shown("12").Position.X, 1f);
 
-        static SceneObject Shown(string text) =>
-            Me.NumberLayer.All<InfoShow>().Select(static one => one.Owner).Single(one => one.IsActive && one.Need<Label>().Text == text);
     }
+
+    [Fact]
+    public void What_a_blow_takes_rises_from_whom_it_hurts()
+    {
+        var monster = Meet();
+        World.Run(2); // older numbers are gone
+        Me.Hp = monster.Hp = 100;
+        monster.BeForcePhysicalAttacked(23, isBeatBack: false, needSound: false);
+        Me.BeForcePhysicalAttacked(17, isBeatBack: false, needSound: false);
+        World.Run(0.3f); // his own comes after those of others
+        Assert.Equal((monster.GetInfoShowPos().X, Me.GetInfoShowPos().X), (Shown("23").Position.X, Shown("17").Position.X));
+    }
+
+    private static SceneObject Shown(string text) =>
+        Me.NumberLayer.All<InfoShow>().Select(static one => one.Owner).Single(one => one.IsActive && one.Need<Label>().Text == text);
 }

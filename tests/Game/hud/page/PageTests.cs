@@ -164,6 +164,14 @@ public sealed class PageTests : HudTest
             static one => Assert.InRange(one.CanvasBounds.Height, 0, Me.hpLabel.CanvasBounds.Height));
     }
 
+    [Fact]
+    public void A_click_on_the_portrait_opens_his_sheet()
+    {
+        Click(SceneObject.Find("portrait")!);
+        World.Run(0.3f);
+        Assert.IsType<CommonTooltipHeroStatus>(CommonTooltipPanelBase.currentPanel);
+    }
+
     /// <summary>Who doesn't wait for the text asks for it.</summary>
     [Theory]
     [InlineData("orb_back", "cm_hud_souls")]

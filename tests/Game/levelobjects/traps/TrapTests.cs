@@ -58,6 +58,20 @@ public sealed class TrapTests : ThingTest
         Assert.Contains(Middle, GameData.usableGridList);
     }
 
+    /// <summary>Also behind rocks, which end the way when they fall.</summary>
+    [Theory, InlineData(TrapType.eSpikeTrap), InlineData(TrapType.eRockTrap)]
+    public void A_cleaned_trap_opens_the_way_behind_it(TrapType type)
+    {
+        var cover = GridWork.FindMaskGrid(Middle)!;
+        HelpBehavior.InitGridBind(cover, MaskGridBindType.eTrap, InteractivePool.GenerateTrap(Middle, type, isDisplay: false)!);
+        var behind = GridWork.Get8GridList(Middle).FindAll(static one => Vector2.Distance(one.matrixPos, Middle) == 1);
+        foreach (var one in behind) one.Show(GridState.eMask);
+        TrapCleanSkill.CleanTraps(1);
+        World.Run(0.6f);
+        Assert.False(cover.Owner.IsActive);
+        Assert.All(behind, static one => Assert.Equal(GridState.eUnblock, one.gridState));
+    }
+
     [Fact]
     public void The_dead_spring_no_traps()
     {
