@@ -1,7 +1,9 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
 /// <summary>Each floor begins with a share of the hit points for every kill since the last one.</summary>
-public sealed class HeroLifeRestoreByRateSkill : HeroFloorSkillBase
+public sealed class HeroLifeRestoreByRateSkill : LevelLoadAffixBase
 {
     private const float ShareByKill = 0.005f;
 
@@ -10,10 +12,12 @@ public sealed class HeroLifeRestoreByRateSkill : HeroFloorSkillBase
 
     static HeroLifeRestoreByRateSkill() => GameData.onResetAllData += static () => killCount = 0;
 
-    protected override void Work()
+    public HeroLifeRestoreByRateSkill() => isTargetSelf = true;
+
+    public override bool AutoWork()
     {
-        if (killCount == 0) return;
-        target.RestoreHp(killCount * ShareByKill);
+        if (killCount > 0) target.OrNone()?.RestoreHp(killCount * ShareByKill);
         killCount = 0;
+        return true;
     }
 }

@@ -1,7 +1,9 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
 /// <summary>Each floor begins with a rest: a point for every kill since the last one, and a tenth of the hit points.</summary>
-public sealed class HeroLifeRestoreSkill : HeroFloorSkillBase
+public sealed class HeroLifeRestoreSkill : LevelLoadAffixBase
 {
     private const float Share = 0.1f;
 
@@ -10,9 +12,12 @@ public sealed class HeroLifeRestoreSkill : HeroFloorSkillBase
 
     static HeroLifeRestoreSkill() => GameData.onResetAllData += static () => killCount = 0;
 
-    protected override void Work()
+    public HeroLifeRestoreSkill() => isTargetSelf = true;
+
+    public override bool AutoWork()
     {
-        target.RestoreHp(killCount + Rates.ShareUp(target.MaxHp, Share));
+        target.OrNone()?.RestoreHp(killCount + Rates.ShareUp(target.MaxHp, Share));
         killCount = 0;
+        return true;
     }
 }

@@ -1,7 +1,23 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
-/// <summary>One trap less on each floor.</summary>
-public sealed class HeroTrapCleanSkill : HeroFloorSkillBase
+/// <summary>One trap less on each floor, as soon as the player has seen it.</summary>
+public sealed class HeroTrapCleanSkill : LevelLoadAffixBase
 {
-    protected override void Work() => TrapCleanSkill.CleanTraps(1);
+    private const float Look = 0.5f;
+
+    public HeroTrapCleanSkill() => isTargetSelf = true;
+
+    public override bool AutoWork()
+    {
+        target.OrNone()?.Run(CleanLater());
+        return true;
+    }
+
+    private static IEnumerator<Wait> CleanLater()
+    {
+        yield return Wait.Seconds(Look);
+        TrapCleanSkill.CleanTraps(1);
+    }
 }

@@ -25,8 +25,7 @@ public sealed class PassiveSkillTests : AffixTest
         static int Healed(AffixSkillBase skill)
         {
             Me.Hp = 100;
-            skill.AutoWork();
-            World.Run(0.6f);
+            skill.AutoWork(); // at once: the floor is saved with it
             return Me.Hp - 100;
         }
     }
