@@ -38,10 +38,12 @@ public abstract class TrapBase : GridBase
         trapAttr = GameData.trapBaseMap?.GetValueOrDefault(type);
         if (Hero.GetCurHero() is not { state: not ActorState.eDied } hero) return;
         if (TrapEffective) Open();
-        if (!IsImmune()) Record(); // a roll of its own
+        bool isAvoided = IsImmune();
+        if (!isAvoided) Count();
         if (IsRefused(hero)) return;
-        if (TrapEffective && !IsImmune())
+        if (TrapEffective && !isAvoided)
         {
+            RememberKiller();
             Strike(hero);
             if (isUpdateGrid) Run(Settle()); // rocks stay in the way, and look like it
             return;
@@ -70,15 +72,16 @@ public abstract class TrapBase : GridBase
         else GridWork.Show(matrixPos, []);
     }
 
-    private void Record()
+    private void RememberKiller() => GameData.SetHeroDieByTrap(trapSprite.SpriteName, trapAttr?.id ?? 0, type switch
     {
-        GameData.SetHeroDieByTrap(trapSprite.SpriteName, trapAttr?.id ?? 0, type switch
-        {
-            TrapType.eSpikeTrap => HeroDieType.eTrapSpike,
-            TrapType.eVenomTrap => HeroDieType.eTrapVenom,
-            TrapType.eBombTrap => HeroDieType.eTrapBomb,
-            _ => HeroDieType.eTrap,
-        });
+        TrapType.eSpikeTrap => HeroDieType.eTrapSpike,
+        TrapType.eVenomTrap => HeroDieType.eTrapVenom,
+        TrapType.eBombTrap => HeroDieType.eTrapBomb,
+        _ => HeroDieType.eTrap,
+    });
+
+    private static void Count()
+    {
         DataStatistics.data.trapCounts++;
         DataStatistics.data.trapScores -= PointsOfFloor * GameData.GetCurrentLevel();
     }

@@ -10,7 +10,7 @@ public sealed class MPosionSkill : MonsterSkillImpBase
 
     /// <summary>Of one dose, by the last who gave one.</summary>
     public int dmgBase;
-    private string displaySprite = "";
+    private string trapSprite = "";
 
     static MPosionSkill() => GameData.onResetAllData += static () => debuffVal = 0;
 
@@ -24,14 +24,14 @@ public sealed class MPosionSkill : MonsterSkillImpBase
         Show(0);
     }
 
-    /// <summary>The picture of who gave it, for the story of the hero's death.</summary>
-    public void SetSprite(string sprite) => displaySprite = sprite;
+    /// <summary>The picture of the trap that gave it, for the story of the hero's death.</summary>
+    public void SetSprite(string sprite) => trapSprite = sprite;
 
     public override bool DoWork()
     {
         if (!base.DoWork() || IsRefused()) return false;
-        if (owner is MonsterBase monster) GameData.SetHeroDieByMonster(displaySprite, monster);
-        else GameData.SetHeroDieByTrap(displaySprite, VenomTrap, HeroDieType.eTrapVenom);
+        if (owner is MonsterBase monster) GameData.SetHeroDieByMonster(monster.AvatarName, monster);
+        else GameData.SetHeroDieByTrap(trapSprite, VenomTrap, HeroDieType.eTrapVenom);
         if (isUsed)
         {
             target.BeMagicalAttacked(overlapCount * dmgBase - debuffVal, MagicType.ePoison, isBeatBack: false, needSound: true);

@@ -12,6 +12,7 @@ public abstract class MWoundSkillBase : MonsterSkillImpBase
         if (!base.DoWork()) return false;
         if (isUsed)
         {
+            if (owner is MonsterBase monster) GameData.SetHeroDieByMonster(monster.AvatarName, monster);
             Hit(Rates.ShareUp(dmgBase, attr.val));
             return true;
         }
@@ -20,7 +21,11 @@ public abstract class MWoundSkillBase : MonsterSkillImpBase
         return isUsed = true;
     }
 
-    public override void EndWork() => Show(0);
+    /// <summary>Bleeding and burning share an icon.</summary>
+    public override void EndWork()
+    {
+        if (IsLast<MWoundSkillBase>(static _ => true)) Show(0);
+    }
 
     protected abstract void Hit(int damage);
 

@@ -72,6 +72,21 @@ public sealed class TrapTests : ThingTest
         Assert.All(behind, static one => Assert.Equal(GridState.eUnblock, one.gridState));
     }
 
+    /// <summary>Who has light feet is often not hurt by it, and then he won't have died of it.</summary>
+    [Fact]
+    public void Only_a_trap_that_strikes_is_remembered()
+    {
+        GameData.extraTrapImmuneRate = 0.5f;
+        for (int i = 0; i < 20; i++)
+        {
+            GameData.SetHeroDieBySelf();
+            (Hero.Hp, Hero.curArmor) = (Hero.MaxHp, 0);
+            Spring(TrapType.eSpikeTrap, true);
+            Assert.Equal(Hero.IsFullHp() ? HeroDieType.eSelf : HeroDieType.eTrapSpike, GameData.GetHeroDieType());
+        }
+        GameData.extraTrapImmuneRate = 0;
+    }
+
     [Fact]
     public void The_dead_spring_no_traps()
     {

@@ -66,6 +66,38 @@ public sealed class MonsterSkillTests : AffixTest
         Assert.DoesNotContain(bite, monster.autoworkList);
     }
 
+    /// <summary>Whatever else he has met since.</summary>
+    [Theory, InlineData(MonsterActiveSkillType.eBleeding), InlineData(MonsterActiveSkillType.eBurning), InlineData(MonsterActiveSkillType.ePoison)]
+    public void Who_has_wounded_him_is_named_when_he_dies_of_it(MonsterActiveSkillType type)
+    {
+        var monster = Add();
+        monster.beAttackActor = Me;
+        Teach(monster, type, 1, rate: 1, count: 9);
+        MonsterSkillImpBase.AddInst<MPosionSkill>(MonsterActiveSkillType.ePoison).SetSprite("trap"); // it has poisoned him, too
+        GameData.SetHeroDieByEvent("a conversation");
+        PassRound();
+        Assert.Equal((HeroDieType.eMonsterAttack, monster.actorName, monster.AvatarName),
+            (GameData.GetHeroDieType(), GameData.GetHeroDieName(), GameData.GetHeroDieSpriteName()));
+    }
+
+    /// <summary>They share an icon, and one of them ends first.</summary>
+    [Theory]
+    [InlineData(MonsterActiveSkillType.eBleeding, MonsterActiveSkillType.eBurning)]
+    [InlineData(MonsterActiveSkillType.eBurning, MonsterActiveSkillType.eBleeding)]
+    public void What_still_hurts_is_seen(MonsterActiveSkillType first, MonsterActiveSkillType second)
+    {
+        var monster = Add();
+        monster.beAttackActor = Me;
+        Teach(monster, first, 0.5f, round: 1, rate: 1);
+        Teach(monster, second, 0.5f, round: 3, rate: 1);
+        bool[] seen = [.. Enumerable.Range(0, 4).Select(static _ =>
+        {
+            PassRound();
+            return Me.IsHasDebuffState(ActorDebuffState.eBleed);
+        })];
+        Assert.Equal([true, true, false, false], seen);
+    }
+
     [Fact]
     public void The_fifth_curse_costs_hit_points_until_it_ends()
     {
