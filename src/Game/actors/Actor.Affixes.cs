@@ -45,10 +45,11 @@ public abstract partial class Actor
 
     public virtual void RemoveAllSkills() { }
 
-    /// <summary>From the last to the first, so that one may leave while it works.</summary>
-    protected static void IteratorList<T>(List<T> list) where T : AutoWorkBase
+    /// <summary>From the last to the first, so that one may leave while it works. If the actor dies of one the others wait: it may get up again.</summary>
+    protected void IteratorList<T>(List<T> list) where T : AutoWorkBase
     {
-        for (int i = list.Count - 1; i >= 0; i--)
+        var before = state;
+        for (int i = list.Count - 1; i >= 0 && state == before; i--)
         {
             if (i < list.Count) Work(list[i]);
         }

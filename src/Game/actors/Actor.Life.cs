@@ -86,7 +86,7 @@ public abstract partial class Actor
     /// <summary>Alive again, whatever keeps it from healing. What its death has cut short holds it no longer.</summary>
     public void GetUp(int life)
     {
-        (state, isDeathDone) = (ActorState.eAlive, false);
+        (state, isDeathDone, isForceDied) = (ActorState.eAlive, false, false);
         Hp = life;
         Rest();
         if (inactiveStateCount == 0) RemoveBehaviorState(ActorBehaviorState.eInActive);

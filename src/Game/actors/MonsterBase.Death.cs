@@ -28,6 +28,7 @@ public abstract partial class MonsterBase
             if (isHasSoul && !isForceDied) GiveSoul(this, Owner, GetSoulCount());
         }
         var hero = Hero.GetCurHero();
+        if (!GameData.isBossBattle) hero?.CheckDied(); // who has fallen with it may get up again, and has earned it
         if (hero is { state: not ActorState.eDied } && !isForceDied) Reward(hero);
         GameData.visiableMonsterList.Remove(this);
         Round.Shooters.Remove(this);

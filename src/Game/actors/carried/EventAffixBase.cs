@@ -23,10 +23,15 @@ public abstract class EventAffixBase : AffixSkillBase
     /// <summary>A rule class calls it first and does nothing when it is false.</summary>
     public override bool AutoWork()
     {
-        bool isLost = !owner.Exists() || owner.state == ActorState.eDied;
-        if (isLost || owner.IsHasDebuffState(ActorDebuffState.eSheep) || owner.IsHasDebuffState(ActorDebuffState.eAllAffixLose))
+        if (!owner.Exists())
         {
-            if (isUsed || !owner.Exists()) UnInit();
+            UnInit();
+            return false;
+        }
+        if (owner.state == ActorState.eDied) return false; // it may get up again; who stays dead loses all that it carries
+        if (owner.IsHasDebuffState(ActorDebuffState.eSheep) || owner.IsHasDebuffState(ActorDebuffState.eAllAffixLose))
+        {
+            if (isUsed) UnInit();
             return false;
         }
         if (!owner.IsHasDebuffState(ActorDebuffState.ePetrochemical)) return true;

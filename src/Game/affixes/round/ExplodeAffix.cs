@@ -62,6 +62,7 @@ public sealed class ExplodeAffix : RoundAffixBase
         isUsed = true;
         if (fuse != null) ShowFuse(true);
         if (countDown > 0) return true;
+        (countDown, isUsed) = (Amount + 1, false); // if it gets up again, the fuse is a new one
         if (owner is MonsterBase monster) Explode(monster);
         return false;
     }
