@@ -33,6 +33,9 @@ public static partial class GameData
 
     public static int GetCurrentLevel() => currentLevel;
 
+    /// <summary>The floor of an earlier meeting, or 0: whom he has met deeper down, before an altar brought him back, he has still to meet.</summary>
+    public static int OnThisWay(int floor) => floor <= currentLevel ? floor : 0;
+
     public static void SetCurrentLevel(int lvl) => currentLevel = lvl;
 
     public static void ResetCurrentLevel() => currentLevel = 0;

@@ -48,13 +48,15 @@ public static partial class NpcManager
     private static bool IsCanAppear(NpcAttribute attr)
     {
         if (attr.type == NpcType.eSkillTradeNpc && SkillUI.GetUsableSlot() is null) return false;
-        int last = preAppearMap.Value.GetValueOrDefault(attr.type);
+        int last = LastFloor(attr.type);
         return last == 0 || GameData.GetCurrentLevel() - last >= attr.intervalMin;
     }
 
+    private static int LastFloor(NpcType type) => GameData.OnThisWay(preAppearMap.Value.GetValueOrDefault(type));
+
     private static bool CheckRate(float rate, NpcAttribute attr)
     {
-        int late = GameData.GetCurrentLevel() - preAppearMap.Value.GetValueOrDefault(attr.type) - attr.intervalMin;
+        int late = GameData.GetCurrentLevel() - LastFloor(attr.type) - attr.intervalMin;
         return CommonUtils.CheckRate(rate + LongingPerFloor * Math.Max(late, 0));
     }
 

@@ -31,7 +31,7 @@ public static partial class ElementsFactory
         int level = GameData.GetCurrentLevel();
         if (GameData.isBanGodRef || GameData.gameMode != GameMode.eNormal && level < FirstGodFloor) return;
         if (!GodAttribute.IsGodCanAppeared() || Hero.GetCurHero() is not { isInit: true } || !CommonUtils.CheckRate(rate)) return;
-        if (!isSubScene && DMSystem.godPreAppearedFloor.Value is not 0 and var last && level < last + DMSystem.godAppearInterval) return;
+        if (!isSubScene && GameData.OnThisWay(DMSystem.godPreAppearedFloor.Value) is not 0 and var last && level < last + DMSystem.godAppearInterval) return;
         var gods = GodAttribute.GetGodListBySceneLevel(GameData.godMap ?? [], level, isSubScene);
         if (gods.Count == 0) return;
         var god = Chance.Rules.Pick(gods);

@@ -519,8 +519,11 @@ public sealed class SideTests : DungeonTest
         Assert.Null(SpecialSceneManager.curSpecialScene);
     }
 
-    /// <summary>The chance grows with each floor above the interval, and there is none below it.</summary>
-    [Theory, InlineData(6, 0), InlineData(7, 0.1f), InlineData(8, 0.5f), InlineData(10, 1)]
+    /// <summary>
+    /// The chance grows with each floor above the interval, and there is none below it. Whom he met deeper down, before an altar brought him
+    /// back, he has not met yet.
+    /// </summary>
+    [Theory, InlineData(3, 0.1f), InlineData(6, 0), InlineData(7, 0.1f), InlineData(8, 0.5f), InlineData(10, 1)]
     public void Who_was_away_for_long_comes_more_easily(int floor, float rate)
     {
         Chance.Rules = new Chance(1);
@@ -530,6 +533,17 @@ public sealed class SideTests : DungeonTest
         GameData.SetCurrentLevel(floor);
         int visits = Enumerable.Range(0, 2000).Count(_ => NpcManager.IsComing(cleaner));
         Assert.Equal(rate, visits / 2000f, 0.05f);
+    }
+
+    /// <summary>For five floors after a god no other one comes. The way back from an altar is longer.</summary>
+    [Theory, InlineData(3, 3), InlineData(15, 5), InlineData(0, 5)]
+    public void Gods_keep_their_distance(int last, int afterwards)
+    {
+        Enter(5);
+        GodAttribute.curGod = null;
+        DMSystem.godPreAppearedFloor.Value = last;
+        ElementsFactory.GenerateGod(1, isSubScene: false);
+        Assert.Equal(afterwards, DMSystem.godPreAppearedFloor.Value);
     }
 
     private static Dictionary<string, int> Fortune() => new()
