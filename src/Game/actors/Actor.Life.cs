@@ -13,6 +13,9 @@ public abstract partial class Actor
 
     public event Action? ActorDiedTrigger;
 
+    /// <summary>Nobody has brought it back, and its death has had its consequences.</summary>
+    protected bool HasFallen => preFrameState == ActorState.eDied;
+
     /// <summary>Sets the actor up once more, after somebody has changed its base.</summary>
     public virtual void ForceInit()
     {

@@ -20,6 +20,7 @@ public static partial class GameData
         ResetSkull();
         ResetEventState();
         isBossBattle = bossDied = isDiedByDropMode = false;
+        nextLevel = 0;
         bossEntry?.Destroy();
         bossEntry = null;
         CommonTooltipPanelBase.ClearList();

@@ -7,9 +7,36 @@ public sealed partial class Hero
 {
     private const float SecondsToFall = 0.7f;
 
+    /// <summary>What comes after a blow has done its work by then.</summary>
+    private const float LastBreath = 0.25f;
+
+    private float secondsDown;
+
+    /// <summary>His death can't wait for the next frame: he leaves, or is saved. Neither saves him from a coin that has fallen.</summary>
+    public static void SettleDeath()
+    {
+        LightPunishFx.Settle();
+        GetCurHero()?.CheckDied();
+    }
+
+    /// <summary>Whoever can keep him from death is asked once; the last one is his god.</summary>
+    public override void CheckDied()
+    {
+        CheckState();
+        if (state == ActorState.eDied && !HasFallen)
+        {
+            LightPunishFx.isDue = false; // one death is enough
+            if (GameOverUI.IsWon || GameData.nextLevel > 0) GetUp(1);
+            else if (ArenaScene.IsInsured) ArenaScene.ReviveOfDeposit(this); // the altar waits for a real death
+            else AltarAuxiliary.Relive();
+        }
+        base.CheckDied();
+    }
+
     public override void OnActorDied()
     {
         base.OnActorDied();
+        GameData.GetLayerByName(BoardLayer.Things)?.Parent?.Get<Newcomer>()?.Begin(); // what comes to light now is not for him
         EventDispatcher.ClearEventList();
         finalAttr.hp = 0;
         if (!GameData.isBossBattle) MaskControl.instance?.OpenAllMask();
@@ -22,17 +49,25 @@ public sealed partial class Hero
             ResetStash();
             StockedShopPanel.RenewTown();
         }
+        GameOverUI.isFalling = true;
         HelpBehavior.GetInstance()?.Run(EndRun());
+    }
+
+    /// <summary>In the last hall his own blow still works when he is down: who falls together with the boss has won.</summary>
+    private bool IsAtLastBreath()
+    {
+        CheckState();
+        secondsDown = state == ActorState.eDied ? secondsDown + Clock.Delta : 0;
+        return GameData.isBossBattle && !GameOverUI.IsWon && secondsDown is > 0 and < LastBreath;
     }
 
     /// <summary>His death is seen before it is told.</summary>
     private IEnumerator<Wait> EndRun()
     {
-        yield return Wait.Frame; // an affix may bring him back
-        if (state != ActorState.eDied) yield break;
-        GameOverUI.isFalling = true;
+        yield return Wait.Frame; // whoever falls with him still counts
         GameOverUI.Settle();
         yield return Wait.Seconds(SecondsToFall);
+        yield return Wait.Until(static () => CommonTooltip.Instance is not { loading.isShowingLoading: true }); // the doors sweep every page away
         if (state == ActorState.eDied) CommonTooltip.Instance?.ShowGameOver(true, isGameOver: false);
     }
 

@@ -80,8 +80,6 @@ public sealed partial class Hero : Actor
     {
         base.CheckState();
         if (isGodMode) state = ActorState.eAlive;
-        if (state == ActorState.eDied && GameOverUI.IsWon) GetUp(1);
-        if (state == ActorState.eDied && !ArenaScene.IsInsured) AltarAuxiliary.Relive(); // who is carried out keeps that for a real death
     }
 
     public override void DoFrame()
@@ -94,9 +92,7 @@ public sealed partial class Hero : Actor
             MagicBltUI.IncreaseValToMax();
             state = ActorState.eAlive;
         }
-        CheckState();
-        if (state == ActorState.eDied) ArenaScene.ReviveOfDeposit(this);
-        base.DoFrame();
+        if (!IsAtLastBreath()) base.DoFrame();
         SettleStats();
         ShowStats();
         if (heroFrameCount == EventPause) GameData.EventWork();

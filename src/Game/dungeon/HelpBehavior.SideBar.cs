@@ -22,7 +22,6 @@ public sealed partial class HelpBehavior
         hero.switchWeaponBtn.IsUsable = hero.bagBtn.IsUsable = GameData.curSceneType != SceneType.eTutorial;
         hero.Owner.SetActive(true);
         hero.Enabled = true;
-        if (hero.state == ActorState.eDied) hero.BackToLifeEx(1);
         hero.ClearByLevel();
         hero.RestoreState();
     }

@@ -7,12 +7,12 @@ public static partial class GameData
     public static void StashData(bool isForceQuit)
     {
         if (isForceQuit) SkillFxManager.Land();
-        LightPunishFx.Settle();
+        Hero.SettleDeath();
         GameOverUI.Settle();
         if (curSceneType == SceneType.eTutorial) return;
         userProperty?.UpdateDataToDb();
         if (currentLevel < 1 && !IsPrepared || Hero.GetCurHero() is not { isInit: true } hero) return;
-        if (hero.state != ActorState.eDied && !GameOverUI.IsRunOver) // a won run is over too
+        if (!GameOverUI.IsRunOver)
         {
             Hero.Stash(isForceQuit);
             return;
@@ -28,9 +28,9 @@ public static partial class GameData
     /// </summary>
     public static void PauseWork()
     {
-        LightPunishFx.Settle();
+        Hero.SettleDeath();
         bool isSaved = Engine.Preferences.GetString("QVXStash") != "";
-        if (!isSaved || GameOverUI.IsRunOver || Hero.GetCurHero() is not { state: not ActorState.eDied })
+        if (!isSaved || GameOverUI.IsRunOver)
         {
             StashData(false);
             SteamWork.SaveCloudData();

@@ -70,13 +70,14 @@ public sealed partial class QVXStash
         var asking = OfFloor.Where(GameData.condsMap.GetValueOrDefault).Select(EventManager.Wishes.GetValueOrDefault).OfType<EventAttribute>();
         List<int> stories = [.. EventManager.Left.Concat(asking).Select(static one => one.id).Distinct()];
         foreach (var task in OfFloor) GameData.SetCondState(task, false);
+        bool isOnHisWay = GameData.nextLevel > 0; // what has taken him there is spent
         var stash = new GameStashInfo
         {
             isSafeExit = isForceQuit,
             conquerType = GameData.selectedConquer,
             sceneMode = GameData.sceneMode,
-            curLvl = GameData.GetCurrentLevel(),
-            curSpecialSceneType = SpecialSceneManager.FloorTheme?.type ?? 0,
+            curLvl = isOnHisWay ? GameData.nextLevel : GameData.GetCurrentLevel(),
+            curSpecialSceneType = isOnHisWay ? 0 : SpecialSceneManager.FloorTheme?.type ?? 0,
             eventIdList = stories,
         };
         stash.Exchange(default);

@@ -166,6 +166,7 @@ public sealed class GiftTableTests : BoardTest
             told.Add(ledger.Changes());
         }
         affix?.RemoveTarget();
+        if (Me.state == ActorState.eDied) GameData.ResetAllData(); // another hero for the next one
         return told;
     }
 

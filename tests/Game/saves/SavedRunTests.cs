@@ -199,8 +199,9 @@ public sealed class SavedRunTests : SavedGameTest
         Assert.Equal(pays, SubSceneManager.preAppearMap.Saved.Contains(range));
     }
 
-    [Fact]
-    public void The_dead_stay_dead_and_have_their_pay()
+    /// <summary>Also if the program is closed in the moment in which he falls.</summary>
+    [Theory, InlineData(0.5f, false), InlineData(0, true), InlineData(0.02f, true), InlineData(0.5f, true)]
+    public void The_dead_stay_dead_and_have_their_pay(float later, bool isClosed)
     {
         Start();
         EnterDungeon(3);
@@ -209,13 +210,135 @@ public sealed class SavedRunTests : SavedGameTest
         int gold = GameData.userProperty!.goldCoins;
         DataStatistics.total.killBossMonsterScores = 4000;
         Hero.GetCurHero()!.LoseHp(9999);
-        World.Run(0.5f);
+        World.Run(later);
         Assert.False(GameOverUI.isEnd); // the coins are still counted
+        if (isClosed) GameData.ForceQuitWork();
 
         Restart();
+        Assert.False(Sees("cm_continue_run"));
+        Assert.Single(BattleScoresAttribute.GetBattleScoresList(5)!);
         Assert.Equal(("", 4), (Preferences.GetString("QVXStash"), Preferences.GetInt("diedLevel")));
         Assert.NotEqual("", Preferences.GetString("HeroGift"));
         Assert.InRange(GameData.userProperty.goldCoins, gold + 100, int.MaxValue);
+    }
+
+    /// <summary>His death is seen for a moment, and some ways are taken by what kills him. None of them leads on.</summary>
+    [Theory, InlineData("stairs"), InlineData("hole"), InlineData("a jump"), InlineData("a coin, then stairs"), InlineData("a coin, then stairs", true)]
+    public void The_dead_go_nowhere(string way, bool isClosed = false)
+    {
+        Start();
+        var hero = EnterDungeon(4);
+        World.Run(1);
+        Dungeon.CloseTips();
+        int lives = BattleScoresAttribute.GetBattleScoresList(5)?.Count ?? 0;
+        if (way == "a coin, then stairs")
+        {
+            Chance.Rules = new Certain { Fate = 0 }; // it shows death
+            SkillFxManager.ShowLuckyCoinRotate();
+        }
+        else if (way == "a jump") hero.Hp = 8;
+        else hero.LoseAllHp();
+        World.Run(0.3f);
+        switch (way)
+        {
+            case "hole":
+                new SceneObject("hole").Add(new BossEntry { fxObj = new SceneObject("light") }).OnLeftClick();
+                break;
+            case "a jump":
+                EventResultFactory.DoneByType(QuestEventResultType.eLoseHp, 8);
+                EventResultFactory.DoneByType(QuestEventResultType.eGoNextLevel, 1);
+                break;
+            default:
+                GameData.exitPortal!.isLocked = false;
+                GameData.exitPortal.OnLeftClick();
+                break;
+        }
+        if (isClosed)
+        {
+            GameData.ForceQuitWork();
+            Restart();
+            Assert.False(Sees("cm_continue_run"));
+        }
+        else
+        {
+            World.Run(4);
+            Assert.Equal((ActorState.eDied, 4, true), (hero.state, GameData.GetCurrentLevel(), GameOverUI.isShowing));
+        }
+        Assert.Equal((lives + 1, ""), (BattleScoresAttribute.GetBattleScoresList(5)!.Count, Preferences.GetString("QVXStash")));
+    }
+
+    /// <summary>He was quicker. An altar's promise is kept for a real death.</summary>
+    [Fact]
+    public void What_strikes_him_while_the_doors_close_behind_him_kills_him_no_more()
+    {
+        Start();
+        var hero = EnterDungeon(4);
+        (AltarAuxiliary.reliveLevel, AltarAuxiliary.reliveRate) = (2, 1);
+        GorvathScene.GotoLevel(5);
+        World.Run(0.5f);
+        hero.LoseAllHp();
+        World.Run(4);
+        Assert.Equal((ActorState.eAlive, 5, 2), (hero.state, GameData.GetCurrentLevel(), AltarAuxiliary.reliveLevel));
+        Assert.False(GameOverUI.IsRunOver);
+        Assert.NotEqual("", Preferences.GetString("QVXStash"));
+        hero.LoseAllHp();
+        World.Run(4);
+        Assert.Equal((ActorState.eAlive, 2), (hero.state, GameData.GetCurrentLevel()));
+        hero.LoseAllHp();
+        World.Run(2);
+        Assert.True(GameOverUI.isShowing);
+    }
+
+    /// <summary>A drill, a prayer or an altar's promise is spent by then.</summary>
+    [Theory, InlineData(false, 5), InlineData(true, 2)]
+    public void Who_is_on_his_way_when_the_program_ends_arrives(bool isBroughtBack, int floor)
+    {
+        Start();
+        var hero = EnterDungeon(4);
+        if (isBroughtBack)
+        {
+            (AltarAuxiliary.reliveLevel, AltarAuxiliary.reliveRate) = (2, 1);
+            hero.LoseAllHp();
+        }
+        else GorvathScene.GotoLevel(5);
+        World.Run(0.5f);
+        GameData.ForceQuitWork();
+        Restart();
+        hero = EnterDungeon(0, isNewGame: false);
+        Assert.Equal((ActorState.eAlive, floor, 0), (hero.state, GameData.GetCurrentLevel(), AltarAuxiliary.reliveLevel));
+    }
+
+    /// <summary>He has tossed it, and takes the stairs before it lies.</summary>
+    [Fact]
+    public void An_altar_saves_him_from_a_coin_and_the_coin_strikes_once()
+    {
+        Start();
+        var hero = EnterDungeon(4);
+        Dungeon.CloseTips();
+        (AltarAuxiliary.reliveLevel, AltarAuxiliary.reliveRate) = (2, 1);
+        Chance.Rules = new Certain { Fate = 0 };
+        SkillFxManager.ShowLuckyCoinRotate();
+        World.Run(0.3f);
+        GorvathScene.GotoLevel(5);
+        World.Run(12);
+        Assert.Equal((ActorState.eAlive, 2), (hero.state, GameData.GetCurrentLevel()));
+    }
+
+    /// <summary>What it brings him on arrival is in the save, or a crash would take it.</summary>
+    [Fact]
+    public void A_floor_is_saved_with_the_rest_that_it_begins_with()
+    {
+        Start();
+        EnterDungeon(3);
+        var hero = Hero.GetCurHero()!;
+        new HeroLifeRestoreSkill().Activate(new AffixBaseAttribute(), hero);
+        hero.Hp = 10;
+        GorvathScene.GotoLevel(4);
+        World.Run(4);
+        int life = hero.Hp;
+        Assert.True(life > 10);
+        Restart();
+        Assert.Equal(life, EnterDungeon(0, isNewGame: false).Hp);
     }
 
     /// <summary>Something of everything that a run can change.</summary>

@@ -31,6 +31,11 @@ public static partial class GameData
         }
     }
 
+    /// <summary>
+    /// The floor to which the hero is on his way while the doors close behind him; 0 when he stays. What he leaves can't kill him any more.
+    /// </summary>
+    public static int nextLevel;
+
     public static int GetCurrentLevel() => currentLevel;
 
     /// <summary>The floor of an earlier meeting, or 0: whom he has met deeper down, before an altar brought him back, he has still to meet.</summary>

@@ -24,11 +24,15 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
         GameData.onResetAllData += static () => isFirstEnterScene = true;
     }
 
-    public static void GotoLevel(int level, OnChangeSceneBefore? before = null) =>
-        CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathLevelName(), before: () =>
+    /// <summary>The dead stay where they are, and so does whoever is on his way already.</summary>
+    public static void GotoLevel(int level, OnChangeSceneBefore? before = null)
+    {
+        Hero.SettleDeath(); // it may send him back to an altar
+        if (Hero.GetCurHero() is { state: ActorState.eDied } || CommonTooltip.Instance is not { loading.isShowingLoading: false } curtain) return;
+        GameData.nextLevel = level;
+        curtain.ShowLoading(GameData.GetGorvathLevelName(), before: () =>
         {
             SideView.Leave(); // what follows counts the monsters of the floor
-            LightPunishFx.Settle();
             before?.Invoke();
             TombStone.LeaveBehind();
             GameData.SetCurrentLevel(level);
@@ -37,6 +41,7 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
             foreach (var decoy in GameData.puppetList) decoy.OrNone()?.Owner.Destroy();
             BossEntry.currentBossEntry.OrNone()?.Owner.Destroy();
         });
+    }
 
     /// <summary>The run's mark for killing everything goes with the first survivor.</summary>
     public static void CalculateMonsterKill() =>

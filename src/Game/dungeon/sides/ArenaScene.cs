@@ -40,11 +40,12 @@ public sealed class ArenaScene : SideScene<ArenaScene>
 
     public static void PayDeposit(int coin) => isPayDeposit |= Hero.GetCurHero()?.PickUpCoin(-coin, true) ?? false;
 
-    /// <summary>A hero who has paid the deposit is carried out alive.</summary>
+    /// <summary>A hero who has paid the deposit is carried out alive, and nothing that the monsters there have done to him kills him outside.</summary>
     public static void ReviveOfDeposit(Hero hero)
     {
         if (!IsInsured) return;
         hero.GetUp(1);
+        foreach (var wound in hero.autoworkList.OfType<MonsterSkillImpBase>().ToArray()) wound.DoUnInit();
         SideView.Leave();
         CommonTooltip.Instance?.ClearToast(); // its timer would cut this one short
         CommonTooltip.Instance?.ShowToast(Localization.Get("at_arena_lost"), 4, false);

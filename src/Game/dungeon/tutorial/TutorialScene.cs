@@ -44,6 +44,11 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
         GameData.ClearByLevel();
         InfoShowFactory.LoadResource();
         HelpBehavior.InitSideBar();
+        if (Hero.GetCurHero() is { state: ActorState.eDied } fallen)
+        {
+            fallen.BackToLifeEx(1); // he has not waited for the page, and begins the lesson anew
+            GameOverUI.Reset();
+        }
         BuffManagerBase.GetInstance().Clear();
         BackpackInit.Reset(true);
         var home = MonsterDatabase.GetSceneMonsterAttrByLvel(MonsterFloor, GameMode.eNormal)!; // they are as strong as there

@@ -25,10 +25,19 @@ public sealed class CoinRotateFx : Component
         Show(0);
     }
 
-    protected override void OnStarted() => LightPunishFx.isDue = isDead = Chance.Rules.Fraction() <= 0.5f;
+    protected override void OnStarted()
+    {
+        isDead = Chance.Rules.Fraction() <= 0.5f;
+        LightPunishFx.isDue |= isDead;
+    }
 
     protected override void OnStep()
     {
+        if (isDead && !LightPunishFx.isDue)
+        {
+            Owner.Destroy(); // he has died before it could lie down
+            return;
+        }
         if (isResting)
         {
             rest -= Clock.Delta;

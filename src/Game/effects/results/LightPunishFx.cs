@@ -8,23 +8,14 @@ public sealed class LightPunishFx : SpriteAniWorkBase
 
     static LightPunishFx() => GameData.onResetAllData += static () => isDue = false;
 
-    /// <summary>Whoever leaves the floor before the lightning comes does not escape it.</summary>
+    /// <summary>The lightning comes now, or has come before its time.</summary>
     public static void Settle()
     {
         if (!isDue || Hero.GetCurHero() is not { } hero) return;
-        Strike(hero);
-        hero.CheckDied();
-    }
-
-    protected override void ApplyResult()
-    {
-        if (Hero.GetCurHero() is { } hero) Strike(hero);
-    }
-
-    private static void Strike(Hero hero)
-    {
         isDue = false;
         GameData.SetHeroDieByLuckyCoin("coin_rotate_08");
         hero.LoseHpByMax(1);
     }
+
+    protected override void ApplyResult() => Settle();
 }

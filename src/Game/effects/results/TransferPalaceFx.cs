@@ -21,7 +21,6 @@ public sealed class TransferPalaceFx : FxWorkBase
         Owner.Destroy();
         int level = GameData.GetCurrentLevel(), next = Below(level);
         if (next <= level) return;
-        GameData.isUsingTransfer = true;
-        GorvathScene.GotoLevel(next);
+        GorvathScene.GotoLevel(next, static () => GameData.isUsingTransfer = true);
     }
 }

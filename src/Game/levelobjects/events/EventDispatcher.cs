@@ -29,8 +29,9 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
     /// <summary>On the canvas: the dialogue grows out of the character that begins it.</summary>
     public static Vector2 CurNpcPos { get; set; }
 
-    /// <summary>Nobody talks during a change of floor, into an open dialog, or while somebody falls who ends the run.</summary>
+    /// <summary>Nobody talks during a change of floor, into an open dialog, to the dead, or while somebody falls who ends the run.</summary>
     public static bool IsQuiet => CommonTooltipPanelBase.currentPanel is null && !BackpackInit.isOpen && !GameOverUI.isFalling
+        && Hero.GetCurHero() is not { state: ActorState.eDied }
         && CommonTooltip.GetInstance() is not { loading.isShowingLoading: true };
 
     /// <summary>Makes the service for a run; the way out of the run ends it.</summary>

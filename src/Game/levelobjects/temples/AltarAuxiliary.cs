@@ -9,10 +9,7 @@ public sealed class AltarAuxiliary : TempleAuxiliaryBase
     public static int reliveLevel;
     public static float reliveRate;
 
-    /// <summary>While he is on his way back. His enemies may still strike before the doors close, and that ends no run.</summary>
-    private static float returnRate;
-
-    static AltarAuxiliary() => GameData.onResetAllData += static () => (reliveLevel, reliveRate, returnRate) = (0, 0, 0);
+    static AltarAuxiliary() => GameData.onResetAllData += Reset;
 
     protected override bool GoesOn => true;
 
@@ -21,13 +18,12 @@ public sealed class AltarAuxiliary : TempleAuxiliaryBase
     /// <summary>Called while the hero is dead.</summary>
     public static void Relive()
     {
-        if (returnRate > 0) Hero.GetCurHero()?.BackToLifeEx(returnRate);
-        if (reliveLevel <= 0 || returnRate > 0) return;
-        returnRate = reliveRate;
-        Hero.GetCurHero()?.BackToLifeEx(reliveRate);
-        GorvathScene.GotoLevel(reliveLevel);
-        if (CommonTooltip.Instance is { } words) words.Run(TellReturn(words));
+        if (reliveLevel <= 0 || Hero.GetCurHero() is not { } hero) return;
+        var (level, rate) = (reliveLevel, reliveRate);
         Reset();
+        hero.BackToLifeEx(rate);
+        GorvathScene.GotoLevel(level, () => hero.BackToLifeEx(rate)); // his enemies may have struck on while the doors closed
+        if (CommonTooltip.Instance is { } words) words.Run(TellReturn(words));
     }
 
     public static void Reset() => (reliveLevel, reliveRate) = (0, 0);
@@ -43,7 +39,6 @@ public sealed class AltarAuxiliary : TempleAuxiliaryBase
     private static IEnumerator<Wait> TellReturn(CommonTooltip words)
     {
         yield return Wait.Until(() => !words.loading.isShowingLoading);
-        returnRate = 0;
         words.ShowToast(Localization.Get("at_relive_from_aux"), 4, false);
     }
 }

@@ -195,6 +195,53 @@ public sealed class BossTests : DungeonTest
         Assert.Equal(ActorState.eAlive, Me.state);
     }
 
+    /// <summary>Whoever could bring him back isn't needed then, and keeps his promise. Some blows burn on for a moment.</summary>
+    [Theory]
+    [InlineData("nobody", 0), InlineData("an altar", 0), InlineData("his god", 0)]
+    [InlineData("nobody", 0.2f), InlineData("an altar", 0.2f), InlineData("his god", 0.2f)]
+    public void Who_falls_together_with_the_boss_has_won(string helper, float later)
+    {
+        var mother = Meet<SpawnerBossMonster>();
+        Dungeon.CloseTips();
+        Hero.Stash(false);
+        Me.isGodMode = false;
+        Promise(helper);
+        int mana = Me.Mp;
+        Me.LoseAllHp();
+        World.Run(later);
+        mother.LoseAllHp();
+        Assert.True(World.RunUntil(static () => CommonTooltipPoem.isShowing, 4));
+        Assert.Equal((ActorState.eAlive, 20, mana), (Me.state, GameData.GetCurrentLevel(), Me.Mp));
+        Assert.Equal(helper == "an altar" ? 3 : 0, AltarAuxiliary.reliveLevel);
+        Assert.Equal(1, DataStatistics.total.killBossMonsterCounts);
+        Assert.Single(BattleScoresAttribute.GetBattleScoresList(5)!);
+    }
+
+    /// <summary>Something that he had sent off long ago.</summary>
+    [Theory, InlineData("nobody"), InlineData("an altar")]
+    public void The_dead_win_nothing(string helper)
+    {
+        var mother = Meet<SpawnerBossMonster>();
+        Dungeon.CloseTips();
+        Me.isGodMode = false;
+        Promise(helper);
+        Me.LoseAllHp();
+        World.Run(0.6f);
+        mother.LoseAllHp();
+        World.Run(6);
+        bool isBack = helper == "an altar";
+        Assert.Equal((isBack ? 3 : 20, !isBack, !isBack), (GameData.GetCurrentLevel(), GameOverUI.IsRunOver, GameOverUI.isShowing));
+        Assert.False(CommonTooltipPoem.isShowing);
+        Assert.Equal(isBack ? 0 : 1, BattleScoresAttribute.GetBattleScoresList(5)?.Count ?? 0);
+        Assert.False(CommonTooltipPanelBase.currentPanel is GameOverUI { isGameOver: true });
+    }
+
+    private static void Promise(string helper)
+    {
+        if (helper == "an altar") (AltarAuxiliary.reliveLevel, AltarAuxiliary.reliveRate) = (3, 0.5f);
+        else if (helper == "his god") new Rebirth2Affix().Activate(new AffixBaseAttribute { minVal = 0.5f, maxVal = 0.5f, triggerRate = 1 }, Me);
+    }
+
     /// <summary>He may turn up at any death, and knows nothing of endings.</summary>
     [Fact]
     public void Who_talks_about_something_else_does_not_keep_the_run_from_ending()

@@ -109,10 +109,18 @@ public sealed class SideTests : DungeonTest
         Assert.Equal((SceneType.eSubArena, 0), (GameData.curSceneType, GameData.userProperty.goldCoins));
         (AltarAuxiliary.reliveLevel, AltarAuxiliary.reliveRate) = (2, 1);
         var archer = (Monster)GameData.visiableMonsterList[0];
+        foreach (var wound in (MonsterSkillImpBase[])[new MBleedingSkill(), new MBurningingSkill(), new MPosionSkill()])
+        {
+            wound.SetSkillAttr(new SkillBaseAttribute { round = 9, val = 1 });
+            wound.SetOwner(archer);
+            wound.SetTarget(Me);
+            wound.AutoWork();
+        }
         var shot = new SceneObject("shot").Add(new RemoteMonsterAttackAni { monster = archer, hero = Me, isRealAttack = true });
         Me.LoseAllHp();
         World.Run(1);
         for (int late = 0; late < 20; late++) shot.OnMoveToEnd(); // what was still in the air
+        GameData.AutoWork(); // what he has brought along
         Assert.Equal((9, 2), (GameData.GetCurrentLevel(), AltarAuxiliary.reliveLevel)); // the altar waits for a real death
         Assert.Equal((SceneType.eMain, ActorState.eAlive, 1), (GameData.curSceneType, Me.state, Me.Hp));
         Assert.Equal(1, UserPlayInfoAttribute.GetArenaLvl(GameData.talvoId));

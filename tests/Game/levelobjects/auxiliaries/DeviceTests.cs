@@ -139,10 +139,13 @@ public sealed class DeviceTests : ThingTest
         Assert.Equal(string.Format(Localization.Get("at_altar_promise"), 60), CommonTooltip.Instance!.toast.label.Text);
         Hero.LoseAllHp();
         World.Run(0.2f);
-        Hero.LoseAllHp(); // who has struck him down strikes on while the doors close
-        World.Run(0.2f);
         Assert.Equal((ActorState.eAlive, Rates.ShareUp(Hero.MaxHp, 0.6f)), (Hero.state, Hero.Hp));
-        Hero.LoseAllHp(); // an arrow that was still on its way
+        for (int late = 0; late < 2; late++) // who has struck him down strikes on while the doors close
+        {
+            Hero.LoseAllHp();
+            World.Run(0.2f);
+            Assert.Equal(ActorState.eAlive, Hero.state);
+        }
         World.RunUntil(static () => CommonTooltip.Instance is { loading.isShowingLoading: false }, 20);
         World.Frame();
         Assert.Equal((ActorState.eAlive, false), (Hero.state, GameOverUI.IsRunOver));

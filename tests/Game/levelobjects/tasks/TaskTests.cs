@@ -26,21 +26,27 @@ public sealed class TaskTests : HudTest
         Assert.Equal(MagicBltUI.MaxMagicVal, MagicBltUI.MagicVal);
     }
 
-    /// <summary>The god of revenge heals by half when all are dead, and takes half and 20 souls of who goes on before.</summary>
-    [Theory, InlineData(true), InlineData(false)]
-    public void Revenge_is_rewarded_and_mercy_punished(bool isTaken)
+    /// <summary>
+    /// The god of revenge heals by half when all are dead, and takes half and 20 souls of who goes on before, but not his last point. Whom
+    /// an altar has brought back has not gone on.
+    /// </summary>
+    [Theory]
+    [InlineData(true, 10, 0, 60, 50), InlineData(false, 100, 1, 50, 30), InlineData(false, 1, 1, 1, 30), InlineData(false, 100, 0, 100, 50)]
+    [InlineData(false, 100, -1, 100, 50)]
+    public void Revenge_is_rewarded_and_mercy_punished(bool isTaken, int life, int floorsDown, int lifeLeft, int soulsLeft)
     {
         var last = Meet();
         new RandomTaskKillAll2().Begin();
         MagicBltUI.IncreaseVal(50);
         Me.baseAttr.hp = 100;
         Me.InitAttr(isReset: true, isInitEquip: false, isInitBase: false);
-        int full = Me.MaxHp;
-        Me.Hp = isTaken ? 10 : full;
+        Assert.Equal(100, Me.MaxHp);
+        Me.Hp = life;
+        GameData.SetCurrentLevel(GameData.GetCurrentLevel() + floorsDown);
         (GameData.curLvlMonsterCount, GameData.curLvlKilledMonsterCount) = (3, isTaken ? 3 : 2);
         if (isTaken) RandomTask.SendMonsterBeDied(last);
         else RandomTask.SendLoadedNewLevel();
-        Assert.Equal(isTaken ? (10 + Rates.ShareUp(full, 0.5f), 50) : (full - Rates.ShareUp(full, 0.5f), 30), (Me.Hp, MagicBltUI.MagicVal));
+        Assert.Equal((ActorState.eAlive, lifeLeft, soulsLeft), (Me.state, Me.Hp, MagicBltUI.MagicVal));
     }
 
     [Fact]

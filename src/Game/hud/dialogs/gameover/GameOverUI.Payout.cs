@@ -16,8 +16,8 @@ public sealed partial class GameOverUI
     private static List<BattleScoresAttribute> mPreScoresList = [];
     private static bool isSettled;
 
-    /// <summary>Nothing is left to play: the page shows, or what is told before it.</summary>
-    public static bool IsRunOver => isShowing || isFalling || CommonTooltipPoem.isShowing || IsEndingTold;
+    /// <summary>Nothing is left to play: he is dead or has won, and the page shows, or what is told before it.</summary>
+    public static bool IsRunOver => isShowing || isFalling || CommonTooltipPoem.isShowing || IsEndingTold || Hero.GetCurHero() is { state: ActorState.eDied };
 
     /// <summary>The last boss is dead, and somebody talks about it. The verses and the page come after that.</summary>
     public static bool IsEndingTold => IsWon && !isShowing && !CommonTooltipPoem.isShowing;

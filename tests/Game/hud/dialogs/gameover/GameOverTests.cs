@@ -173,6 +173,22 @@ public sealed class GameOverTests : DungeonTest
         World.Frame();
     }
 
+    /// <summary>The last death on a floor often makes somebody speak.</summary>
+    [Fact]
+    public void Nobody_talks_to_the_dead()
+    {
+        Dungeon.Enter(5);
+        Dungeon.CloseTips();
+        Hero.GetCurHero()!.LoseAllHp();
+        for (int frame = 0; frame < 60; frame++)
+        {
+            if (EventDispatcher.eventList.Count == 0) EventDispatcher.AddPaidEvent(EventAttribute.GetEventsList()![0]);
+            World.Frame();
+            Assert.False(EventDialogueUI.IsTalking);
+        }
+        Assert.True(GameOverUI.isShowing);
+    }
+
     /// <summary>Whoever leaves while the coins are still counted has them all the same, once, and can't win the same run again.</summary>
     [Theory, InlineData(true), InlineData(false), InlineData(true, true)]
     public void A_run_ends_once(bool isWon, bool leavesDuringVerses = false)
