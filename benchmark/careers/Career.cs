@@ -13,6 +13,9 @@ internal sealed class Career(Options options)
     private readonly Hand hand = new();
     private readonly List<string> faults = [];
 
+    /// <summary>How often this run was paid.</summary>
+    private int settled;
+
     public void Play()
     {
         string folder = Directory.CreateTempSubdirectory("gorvath").FullName;
@@ -37,6 +40,7 @@ internal sealed class Career(Options options)
         Log.Sink = (line, isError) =>
         {
             if (isError) faults.Add($"error in the log: {line}");
+            if (line.StartsWith(GameOverUI.SettledNote, StringComparison.Ordinal)) settled++;
         };
         (Chance.Rules, Chance.Looks) = (new Chance(options.Seed), new Chance(options.Seed));
         Screen.Resize(1366, 768);
@@ -77,6 +81,7 @@ internal sealed class Career(Options options)
             IsPrepared = isPrepared, IsRicher = Town.PerkLevels + Town.FreeHeroes > owned,
             Gold = Sight.Gold, Stones = UserStarsAttribute.GetAllStarNums(), Perks = Town.PerkLevels, Heroes = Town.FreeHeroes,
         };
+        settled = 0;
         int clicks = hand.Clicks;
         double began = Clock.Time;
         var delver = new Delver(hand, seed);
@@ -91,6 +96,7 @@ internal sealed class Career(Options options)
             Sight.Me.ChangeState(ActorState.eDied, false);
         }
         if (!World.RunUntil(static () => GameOverUI.isEnd, 60)) Note("the end is not told", run);
+        if (settled != 1) Note($"the run was paid {settled} times", run);
         (report.Floor, report.Level, report.Clicks, report.Minutes) = (Sight.Floor, Sight.Me.level, hand.Clicks - clicks, (float)(Clock.Time - began) / 60);
         (report.Purse, report.Spent, report.MagicFloor) = (Sight.Gold, DataStatistics.total.usedCoins, delver.MagicFloor);
         report.IsWon = QVXPanel.GetPanel<GameOverUI>(CommonTooltip.gameOver) is { isGameOver: true };

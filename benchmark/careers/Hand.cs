@@ -78,6 +78,7 @@ internal sealed class Hand
         World.Frame(); // who died in the last moment of the round holds covers until now
         World.RunUntil(static () => CommonTooltipPanelBase.currentPanel != null
             || CommonTooltip.GetInstance() is not { blackMaskTween.Owner.IsShown: true }, 1); // the shade of the last window
+        if (!GameOverUI.IsRunOver && Preferences.GetString("QVXStash") == "") throw new StuckException("he plays on, and the run is not saved");
     }
 
     private void Remember(string what)

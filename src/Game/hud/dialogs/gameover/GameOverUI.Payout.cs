@@ -1,9 +1,15 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
 // What the run is worth.
 public sealed partial class GameOverUI
 {
+    /// <summary>So begins the line in the log that each run has once.</summary>
+    public const string SettledNote = "The run is worth";
+
     private const int MostScores = 5, CoinWorth = 20, RichPayout = 1000;
+
     /// <summary>Under a rune word a coin takes that many times the score.</summary>
     public const float ConquestWorth = 1.2f;
 
@@ -42,6 +48,7 @@ public sealed partial class GameOverUI
             Reckon(DataStatistics.total);
         }
         int floor = GameData.GetCurrentLevel();
+        Log.Info($"{SettledNote} {finalScore} points, {payout} coins");
         mPreScoresList = BattleScoresAttribute.GetBattleScoresList(MostScores) ?? [];
         if (GameData.curSceneType != SceneType.eTutorial)
         {
