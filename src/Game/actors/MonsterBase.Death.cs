@@ -11,6 +11,14 @@ public abstract partial class MonsterBase
     /// <summary>First the blow is seen, then the death, then what is left.</summary>
     private const float SecondsToLeave = 0.25f;
 
+    /// <summary>By force, and at once. False when it gets up again: then nothing can lie where it stands.</summary>
+    public bool Kill()
+    {
+        ChangeState(ActorState.eDied, true);
+        DoFrame();
+        return state == ActorState.eDied;
+    }
+
     /// <summary>The end: rewards, counts, the round; then the object is hidden until the floor ends.</summary>
     public virtual void DoDiedWork()
     {

@@ -31,7 +31,6 @@ public sealed class LuckyTotemAffix : GridRoundAffixBase
             hero.PushShowInfo($"{damage}", Actor.Harm);
         }
         monster.ChangeState(ActorState.eDied, true);
-        monster.isHasSoul = false;
         SkillFxManager.ShowNormalMonsterBomb(monster.Owner.Position);
     }
 }

@@ -77,7 +77,6 @@ public sealed class ExplodeAffix : RoundAffixBase
             hero.PushShowInfo($"{damage}", Actor.Harm);
         }
         monster.ChangeState(ActorState.eDied, true);
-        monster.isHasSoul = false;
         if (monster.monsterType == MonsterType.eScaryPumpkin) SkillFxManager.ShowBoom(monster.Owner.Position);
         else SkillFxManager.ShowNormalMonsterBomb(monster.Owner.Position);
         monster.Disappear();

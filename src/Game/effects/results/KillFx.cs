@@ -15,7 +15,6 @@ public sealed class KillFx : SpriteAniWorkBase
     {
         if (Target.OrNone() is not MonsterBase monster) return;
         if (leavesKey) (monster.isHasKey, monster.needDiedFx) = (true, false);
-        monster.ChangeState(ActorState.eDied, true);
-        if (givesMana) MonsterBase.GiveMana(monster, monster.Owner);
+        if (monster.Kill() && givesMana) MonsterBase.GiveMana(monster, monster.Owner);
     }
 }

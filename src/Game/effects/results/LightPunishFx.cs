@@ -8,14 +8,21 @@ public sealed class LightPunishFx : SpriteAniWorkBase
 
     static LightPunishFx() => GameData.onResetAllData += static () => isDue = false;
 
-    /// <summary>The lightning comes now, or has come before its time.</summary>
+    /// <summary>Whoever leaves or is saved before the lightning comes does not escape it.</summary>
     public static void Settle()
+    {
+        if (!isDue) return;
+        SkillFxManager.ShowLightPunish();
+        Strike();
+    }
+
+    protected override void ApplyResult() => Strike();
+
+    private static void Strike()
     {
         if (!isDue || Hero.GetCurHero() is not { } hero) return;
         isDue = false;
         GameData.SetHeroDieByLuckyCoin("coin_rotate_08");
         hero.LoseHpByMax(1);
     }
-
-    protected override void ApplyResult() => Settle();
 }

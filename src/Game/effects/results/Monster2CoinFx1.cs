@@ -9,7 +9,6 @@ public sealed class Monster2CoinFx1 : SpriteAniWorkBase
     {
         if (Target.OrNone() is not MonsterBase { state: not ActorState.eDied } monster) return; // somebody was faster
         int coins = monster.Hp;
-        monster.ChangeState(ActorState.eDied, true);
-        MonsterBase.ForceDropTreasureBox(monster.matrixPos, monster.Owner.Position, coins);
+        if (monster.Kill()) MonsterBase.ForceDropTreasureBox(monster.matrixPos, monster.Owner.Position, coins);
     }
 }

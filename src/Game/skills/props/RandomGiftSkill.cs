@@ -7,9 +7,7 @@ public sealed class RandomGiftSkill : SightPropSkill
 {
     protected override void Work(Monster monster)
     {
-        monster.ChangeState(ActorState.eDied, true);
-        monster.DoFrame(); // its death work now, and whatever brings it back
-        if (monster.state != ActorState.eDied) return;
+        if (!monster.Kill()) return;
         if (Chance.Rules.Fraction() < 0.5f) InteractivePool.GenerateBlood(monster.matrixPos, true);
         else InteractivePool.GenerateTrap(monster.matrixPos, TrapType.eBombTrap, true);
     }
