@@ -36,7 +36,8 @@ public abstract partial class MonsterBase
             if (isHasSoul && !isForceDied) GiveSoul(this, Owner, GetSoulCount());
         }
         var hero = Hero.GetCurHero();
-        if (!GameData.isBossBattle) hero?.CheckDied(); // who has fallen with it may get up again, and has earned it
+        // Who has fallen with it may get up again, and has earned it. In the last hall that waits for the boss, and nobody is carried out meanwhile.
+        if (!GameData.isBossBattle && !ArenaScene.IsInsured) hero?.CheckDied();
         if (hero is { state: not ActorState.eDied } && !isForceDied) Reward(hero);
         GameData.visiableMonsterList.Remove(this);
         Round.Shooters.Remove(this);

@@ -70,7 +70,7 @@ public sealed partial class QVXStash
         var asking = OfFloor.Where(GameData.condsMap.GetValueOrDefault).Select(EventManager.Wishes.GetValueOrDefault).OfType<EventAttribute>();
         List<int> stories = [.. EventManager.Left.Concat(asking).Select(static one => one.id).Distinct()];
         foreach (var task in OfFloor) GameData.SetCondState(task, false);
-        bool isOnHisWay = GameData.nextLevel > 0; // what has taken him there is spent
+        bool isOnHisWay = GameData.nextLevel > 0 && !GameData.IsInitialLevel(); // what has taken him there is spent
         var stash = new GameStashInfo
         {
             isSafeExit = isForceQuit,

@@ -127,6 +127,28 @@ public sealed class SideTests : DungeonTest
         Assert.Equal(Localization.Get("at_arena_lost"), CommonTooltip.Instance!.toast!.label.Text);
     }
 
+    /// <summary>The monster's death still belongs to the arena.</summary>
+    [Fact]
+    public void Who_is_carried_out_with_a_last_blow_finds_the_floor_as_it_was()
+    {
+        Enter(9);
+        GameData.userProperty!.goldCoins = 100;
+        Dungeon.CloseTips();
+        GoThrough(SubSceneType.eArena);
+        string Floor() => string.Join(' ', GameData.FindScene(SceneType.eMain).scene!.All<MaskGrid>().Select(static cover => $"{cover.matrixPos} {cover.Owner.IsActive} {cover.gridState}"));
+        string before = Floor();
+        var troll = (Monster)GameData.visiableMonsterList[0];
+        troll.attackActor = Me;
+        new HurtBySkullCountsAffix().Activate(new AffixBaseAttribute(), troll);
+        Me.Hp = 1;
+        troll.ChangeState(ActorState.eDied, false);
+        troll.DoFrame();
+        World.Run(1);
+        Assert.Equal((SceneType.eMain, ActorState.eAlive), (GameData.curSceneType, Me.state));
+        Assert.Equal(before, Floor());
+        Assert.Empty(GridWork.remoteMonsterGridList.Except(GameData.openedGridList));
+    }
+
     /// <summary>After the last fight they come at random, and none of them leads back to the beginning.</summary>
     [Theory]
     [InlineData(1, 2, "gold +400"), InlineData(2, 3, "copper +1"), InlineData(3, 4, "magic +1"), InlineData(4, 5, "silver +1")]
