@@ -267,6 +267,25 @@ public sealed class SavedRunTests : SavedGameTest
         Assert.Equal((lives + 1, ""), (BattleScoresAttribute.GetBattleScoresList(5)!.Count, Preferences.GetString("QVXStash")));
     }
 
+    /// <summary>The altar has to wait for the doors, too.</summary>
+    [Fact]
+    public void Who_falls_while_the_doors_still_open_is_brought_back()
+    {
+        Start();
+        var hero = EnterDungeon(4);
+        (AltarAuxiliary.reliveLevel, AltarAuxiliary.reliveRate) = (2, 1);
+        GorvathScene.GotoLevel(5);
+        World.Run(1.5f);
+        Assert.True(GameScenes.IsLoaded(GameData.GetGorvathLevelName()) && CommonTooltip.Instance!.loading.isShowingLoading);
+        for (int blow = 0; blow < 3; blow++)
+        {
+            hero.LoseAllHp();
+            World.Run(0.1f);
+        }
+        World.Run(6);
+        Assert.Equal((ActorState.eAlive, 2, false), (hero.state, GameData.GetCurrentLevel(), GameOverUI.IsRunOver));
+    }
+
     /// <summary>He was quicker. An altar's promise is kept for a real death.</summary>
     [Fact]
     public void What_strikes_him_while_the_doors_close_behind_him_kills_him_no_more()

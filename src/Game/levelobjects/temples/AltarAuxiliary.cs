@@ -18,12 +18,12 @@ public sealed class AltarAuxiliary : TempleAuxiliaryBase
     /// <summary>Called while the hero is dead.</summary>
     public static void Relive()
     {
-        if (reliveLevel <= 0 || Hero.GetCurHero() is not { } hero) return;
+        if (reliveLevel <= 0 || Hero.GetCurHero() is not { } hero || CommonTooltip.Instance is not { } words) return;
         var (level, rate) = (reliveLevel, reliveRate);
         Reset();
         hero.BackToLifeEx(rate);
-        GorvathScene.GotoLevel(level, () => hero.BackToLifeEx(rate)); // his enemies may have struck on while the doors closed
-        if (CommonTooltip.Instance is { } words) words.Run(TellReturn(words));
+        GameData.nextLevel = level;
+        words.Run(Return(words, level, () => hero.BackToLifeEx(rate))); // his enemies may strike on while the doors close
     }
 
     public static void Reset() => (reliveLevel, reliveRate) = (0, 0);
@@ -35,10 +35,11 @@ public sealed class AltarAuxiliary : TempleAuxiliaryBase
         CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_altar_promise"), MathF.Round(100 * val)), 4, false);
     }
 
-    /// <summary>Behind closed doors nobody would read it.</summary>
-    private static IEnumerator<Wait> TellReturn(CommonTooltip words)
+    private static IEnumerator<Wait> Return(CommonTooltip words, int level, OnChangeSceneBefore rise)
     {
-        yield return Wait.Until(() => !words.loading.isShowingLoading);
+        while (words.loading.isShowingLoading) yield return Wait.Frame; // he has just come to the floor on which he fell
+        GorvathScene.GotoLevel(level, rise);
+        yield return Wait.Until(() => !words.loading.isShowingLoading); // behind closed doors nobody would read it
         words.ShowToast(Localization.Get("at_relive_from_aux"), 4, false);
     }
 }

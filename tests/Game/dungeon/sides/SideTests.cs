@@ -135,7 +135,8 @@ public sealed class SideTests : DungeonTest
         GameData.userProperty!.goldCoins = 100;
         Dungeon.CloseTips();
         GoThrough(SubSceneType.eArena);
-        string Floor() => string.Join(' ', GameData.FindScene(SceneType.eMain).scene!.All<MaskGrid>().Select(static cover => $"{cover.matrixPos} {cover.Owner.IsActive} {cover.gridState}"));
+        string Floor() => string.Join(' ', GameData.FindScene(SceneType.eMain).scene!.All<MaskGrid>()
+            .Select(static cover => $"{cover.matrixPos} {cover.Owner.IsActive} {cover.gridState}"));
         string before = Floor();
         var troll = (Monster)GameData.visiableMonsterList[0];
         troll.attackActor = Me;
