@@ -6,7 +6,10 @@ public sealed class HpDecAffix : CombatAttackAffixBase
     public override bool AutoWork()
     {
         if (!base.AutoWork()) return false;
-        if (Roll()) target.LoseHp(affectVal);
-        return isUsed = true;
+        isUsed = true;
+        if (!Roll()) return true;
+        if (owner is MonsterBase monster) GameData.SetHeroDieByMonster(monster.AvatarName, monster); // he may have blocked the blow itself
+        target.LoseHp(affectVal);
+        return true;
     }
 }

@@ -80,6 +80,20 @@ public sealed class MonsterSkillTests : AffixTest
             (GameData.GetHeroDieType(), GameData.GetHeroDieName(), GameData.GetHeroDieSpriteName()));
     }
 
+    /// <summary>A shield keeps off the blow, and not what comes with it.</summary>
+    [Fact]
+    public void Who_tears_off_the_last_of_his_life_is_named()
+    {
+        var monster = Add();
+        Give(new HpDecAffix(), monster, 0.5f);
+        Me.Hp = 1;
+        Me.AddBuffState(ActorBuffState.eBlockAll);
+        GameData.SetHeroDieByEvent("a conversation");
+        monster.Attack(Me, true);
+        World.Run(0.5f);
+        Assert.Equal((ActorState.eDied, HeroDieType.eMonsterAttack), (Me.state, GameData.GetHeroDieType()));
+    }
+
     /// <summary>They share an icon, and one of them ends first.</summary>
     [Theory]
     [InlineData(MonsterActiveSkillType.eBleeding, MonsterActiveSkillType.eBurning)]
