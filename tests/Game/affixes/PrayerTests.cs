@@ -48,6 +48,19 @@ public sealed class PrayerTests : BoardTest
         }
     }
 
+    /// <summary>Some let him go without a curse.</summary>
+    [Fact]
+    public void Who_comes_back_to_his_god_is_blessed_again()
+    {
+        var god = GameData.godMap![GodType.eGodOfRock];
+        Me.Sati2God(god, isInGame: true);
+        Assert.Single(Me.godBuffSkillList);
+        god.BetrayalByNoDebuff();
+        Assert.Empty(Me.godBuffSkillList);
+        Me.Sati2God(god, isInGame: true);
+        Assert.Single(Me.godBuffSkillList);
+    }
+
     /// <summary>The next run may begin with him, unless the hero has left him or died.</summary>
     [Fact]
     public void The_god_of_a_run_is_remembered()

@@ -12,14 +12,12 @@ public sealed partial class GodAttribute
             SteamWork.SmallSaveCloudData();
         }
         if (currentLvl >= buffList.Count || buffList.Find(row => row.level == currentLvl) is not { } buff) return false;
-        if (isSati && curGod?.type != type) Become();
-        if (Hero.GetCurHero() is { } hero && GodBuffAffixFacotry.GenerateByType(buff.type) is { } affix)
+        if (isSati && curGod?.type != type)
         {
-            affix.godBuff = buff;
-            var gift = new AffixBaseAttribute { affixDetail = buff.detail, minVal = buff.effectVal, maxVal = buff.effectVal, triggerRate = buff.triggerRate };
-            affix.Activate(gift, hero);
-            (buff.level == 0 ? hero.godBuffSkillList : hero.godLearnedSkillList).Add(affix);
+            Become();
+            if (currentLvl > 0 && buffList.Find(static row => row.level == 0) is { } first) Bless(first); // he had left in peace, and it with him
         }
+        Bless(buff);
         if (currentLvl > 0 && ++totalTattooes > 8) SteamWork.UnlockAchievement(AchType.eACH9);
         currentLvl++;
         return true;
@@ -81,6 +79,15 @@ public sealed partial class GodAttribute
         SteamWork.UnlockAchievement(achievement);
         SteamWork.UnlockAchievement(AchType.eACH6);
         GameData.SetCondState(condition, state);
+    }
+
+    private static void Bless(GodBuffAttribute buff)
+    {
+        if (Hero.GetCurHero() is not { } hero || GodBuffAffixFacotry.GenerateByType(buff.type) is not { } affix) return;
+        affix.godBuff = buff;
+        var gift = new AffixBaseAttribute { affixDetail = buff.detail, minVal = buff.effectVal, maxVal = buff.effectVal, triggerRate = buff.triggerRate };
+        affix.Activate(gift, hero);
+        (buff.level == 0 ? hero.godBuffSkillList : hero.godLearnedSkillList).Add(affix);
     }
 
     private void Become()
