@@ -17,9 +17,10 @@ public sealed class FxReaper : Component
     protected override void OnStep()
     {
         age += Clock.Delta;
-        if (!hasLanded && Get<PositionFxBase>() is { hasDoneEnd: true }) Land();
+        bool isAtWork = Get<FxWorkBase>() is { hasDoneEnd: false };
+        if (!hasLanded && !isAtWork && (age >= seconds || Get<PositionFxBase>() != null)) Land();
         if (age < seconds) return;
-        bool isBusy = Get<FxWorkBase>() is { hasDoneEnd: false } || Owner.All<Particles>().Any(static swarm => swarm.IsAlive);
+        bool isBusy = isAtWork || Owner.All<Particles>().Any(static swarm => swarm.IsAlive);
         if (!isBusy || age > seconds + Patience) Owner.Destroy();
     }
 
