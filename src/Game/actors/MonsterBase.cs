@@ -179,7 +179,7 @@ public abstract partial class MonsterBase : Actor
     public void ForceInitEx()
     {
         enhanceAttr = new BaseAttribute();
-        foreach (var affix in GameData.eventList.OfType<CarriedAffixBase>()) affix.Forget(this);
+        foreach (AutoWorkBase work in (AutoWorkBase[])[.. GameData.eventList, .. Hero.GetCurHero()?.autoworkList ?? []]) work.Forget(this);
         ForceInit();
     }
 

@@ -9,4 +9,7 @@ public abstract class AutoWorkBase
 
     /// <summary>One round. False when it is over, or when there was nothing to do.</summary>
     public virtual bool AutoWork() => true;
+
+    /// <summary>A monster's stats were made anew: what it had from here is gone.</summary>
+    public virtual void Forget(MonsterBase monster) { }
 }

@@ -43,9 +43,6 @@ public abstract class CarriedAffixBase : EventAffixBase
         return true;
     }
 
-    /// <summary>A monster's stats were made anew: what it had from here is gone.</summary>
-    public virtual void Forget(MonsterBase monster) { }
-
     protected abstract void Begin();
 
     protected abstract void End();

@@ -13,7 +13,7 @@ public sealed class HeroAtkExSkill : HeroStatSkill
     public HeroAtkExSkill() => worksAtOnce = true;
 
     private static int KillCount =>
-        GameData.curSceneType == SceneType.eSubCommon ? SubSceneManager.curSceneKilledMonsterCount : GameData.curLvlKilledMonsterCount;
+        GameData.curSceneType == SceneType.eMain ? GameData.curLvlKilledMonsterCount : SubSceneManager.curSceneKilledMonsterCount;
 
     public override bool DoWork()
     {

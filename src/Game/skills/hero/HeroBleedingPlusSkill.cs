@@ -40,6 +40,8 @@ public sealed class HeroBleedingPlusSkill : HeroSelfSkill
         ShowIcon(ActorBuffState.eBleedingPlus, 0);
     }
 
+    public override void Forget(MonsterBase monster) => monsterList.Remove(monster);
+
     private void Weaken(MonsterBase monster, int loss)
     {
         int before = monsterList.GetValueOrDefault(monster);

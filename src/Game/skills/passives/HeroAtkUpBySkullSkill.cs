@@ -6,7 +6,7 @@ public sealed class HeroAtkUpBySkullSkill : EventAffixBase
     /// <summary>The skulls that count already.</summary>
     public int curSkull;
 
-    public HeroAtkUpBySkullSkill() => isTargetSelf = isResetByLevel = true;
+    public HeroAtkUpBySkullSkill() => isTargetSelf = isResetByLevel = isExistForever = true;
 
     public override bool AutoWork()
     {

@@ -54,7 +54,7 @@ public sealed class HeroSkillTests : DungeonTest
         GameData.usableGridList.Clear();
         var slot = SkillUI.GetSkillAtIndex(0)!;
         SkillUI.InitSkill(slot, HeroSkillTemplete.GetSkillByType(type)!);
-        slot.OnLeftClick();
+        Insist();
         Assert.True(hero.Mp < hero.MaxMp);
         World.Frame();
         GameData.puppetList.ForEach(static decoy => decoy.LoseAllHp());
@@ -62,8 +62,47 @@ public sealed class HeroSkillTests : DungeonTest
         GameData.AutoWork();
         MagicBltUI.IncreaseValToMax();
         hero.RestoreAllMagic();
-        slot.OnLeftClick();
+        Insist();
         Assert.True(hero.Mp < hero.MaxMp);
+
+        void Insist() // he was warned that there is no place
+        {
+            World.Run(0.5f);
+            slot.OnLeftClick();
+            World.Run(1.1f);
+            slot.OnLeftClick();
+        }
+    }
+
+    /// <summary>It slips under another cover while he looks at it, and is whole again.</summary>
+    [Fact]
+    public void A_dirty_look_is_not_given_back_to_whom_it_no_longer_weakens()
+    {
+        Dungeon.Enter(7);
+        Dungeon.OpenAll();
+        var monster = GameData.GetAvailableMonsterList()[0];
+        int blow = monster.GetDamgeVal();
+        var skill = Cast(SkillType.eBleedingPlus);
+        Assert.True(monster.GetDamgeVal() < blow);
+        monster.ForceInitEx();
+        skill.UnInit();
+        Assert.Equal(blow, monster.GetDamgeVal());
+    }
+
+    [Theory, InlineData(SceneType.eMain), InlineData(SceneType.eSubCommon), InlineData(SceneType.eSubArena)]
+    public void A_killing_spree_grows_wherever_he_kills(SceneType place)
+    {
+        Dungeon.Enter(7);
+        Dungeon.OpenAll();
+        GameData.curSceneType = place;
+        var hero = Hero.GetCurHero()!;
+        int before = hero.dmgPhyBuff;
+        Cast(SkillType.eAtkEx);
+        GameData.GetAvailableMonsterList()[0].ChangeState(ActorState.eDied, false);
+        World.Frame();
+        GameData.AutoWork();
+        Assert.Equal(before + 6, hero.dmgPhyBuff);
+        GameData.curSceneType = SceneType.eMain;
     }
 
     /// <summary>Blows that stun and some props work as skills do, too.</summary>
@@ -95,6 +134,16 @@ public sealed class HeroSkillTests : DungeonTest
             return (monster.IsStill(), monster.deBufferList.Exists(static one => one.type == ActorDebuffState.eStun && one.obj.IsShown));
         });
         Assert.Equal([(true, true), (true, true), (false, false), (false, false)], seen);
+    }
+
+    private static SkillBase Cast(SkillType type)
+    {
+        var skill = HeroSkillFactory.GenerateByType(type)!;
+        skill.SetSkillAttr(HeroSkillTemplete.GetSkillByType(type)!);
+        skill.SetOwner(Hero.GetCurHero());
+        skill.isRoot = true;
+        skill.SetTarget(Hero.GetCurHero()!);
+        return skill;
     }
 
     private static string Stats(Hero hero) =>

@@ -44,6 +44,20 @@ public sealed class PassiveSkillTests : AffixTest
         skill.RemoveTarget();
     }
 
+    /// <summary>A run that is put aside begins its floor anew, without those who have died on it.</summary>
+    [Fact]
+    public void Skulls_are_not_saved_behind_a_gate()
+    {
+        int before = Me.dmgAllBuff;
+        Take<HeroAtkUpBySkullSkill>();
+        Kill(Add());
+        PassRound();
+        SideView.Enter(SceneType.eSubCommon, SubScene.Template);
+        PassRound();
+        Assert.Equal(before + 1, Me.dmgAllBuff);
+        Assert.Equal(before, QVXStash.MakeStash(isForceQuit: true).heroStash!.dmgAllBuff);
+    }
+
     [Fact]
     public void What_cells_have_given_ends_with_the_floor()
     {
