@@ -127,6 +127,10 @@ public sealed class BackpackSkillShopPanel : ShopPanel
 
     private static void Stock()
     {
+        for (int i = 0; i < goods.Count; i++)
+        {
+            if (goods[i] is { } skill && SkillUI.IsSkillLearned(skill.skillType)) goods[i] = null; // somebody else has taught it
+        }
         if (isInited) return;
         isInited = true;
         greeting = $"bp_skill_shop_say_{Chance.Looks.Range(1, Greetings + 1)}";

@@ -26,7 +26,7 @@ public sealed class PassiveSkillUI : SkillUIBase
 
     public override void OnRightClick()
     {
-        if (Row is { } row) CommonTooltip.Instance?.ShowSkillTip(true, row.name, row.detail, row.normalSprite, isNew: false, 0);
+        if (Row is { } row) CommonTooltip.Instance?.ShowSkillTip(true, row.name, row.detail, row.normalSprite, isNew: false, slotIndex: -1);
     }
 
     internal string Tell() => Row is { } row ? HoverTip.Compose(row.name, row.detail) : "";

@@ -73,9 +73,11 @@ public sealed partial class SkillUI
         if (slot.skill is not { } forgotten) return;
         skillMap.Remove(slot.Type);
         forgotten.Forget();
+        forgotten.skillUI = null; // it may still run
         slot.skill = null;
         slot.SetCount(0, 1);
         slot.disableSprite.Owner.SetActive(false);
+        if (GetLearnedSkillCount() < 2) GameData.SetCondState(QuestEventCondType.eLearnedManySkill, false);
     }
 
     public static void LoseRandomSkill(int num)
@@ -87,7 +89,6 @@ public sealed partial class SkillUI
             filled.Remove(lost);
             ResetSlot(lost.skillIndex);
         }
-        if (GetLearnedSkillCount() < 2) GameData.SetCondState(QuestEventCondType.eLearnedManySkill, false);
     }
 
     public static void LoseAllSkill() => LoseRandomSkill(GameMacro.skillSlotNum);
@@ -115,9 +116,11 @@ public sealed partial class SkillUI
         foreach (var one in skillMap.Values) one.ResetRound();
     }
 
+    /// <summary>Ends what he has cast, also what he has forgotten since.</summary>
     public static void UnInitSkill()
     {
-        foreach (var one in skillMap.Values) one.UnInit();
+        var running = Hero.GetCurHero()?.autoworkList.OfType<SkillBase>().Where(static one => one is { isRoot: true, isSetReleaseState: true }) ?? [];
+        foreach (var one in skillMap.Values.Union(running).ToArray()) one.UnInit();
     }
 
     /// <summary>The places of the skills that a saved run has again.</summary>
@@ -139,7 +142,8 @@ public sealed partial class SkillUI
     private static void Learn(SkillUI slot, HeroSkillAttribute attr)
     {
         InitSkill(slot, attr);
-        Hero.GetCurHero()?.skillReleaseStateList.Add(SkillReleaseState.eIdle);
+        if (Hero.GetCurHero()?.skillReleaseStateList is not { } casts) return;
+        while (casts.Count <= slot.skillIndex) casts.Add(SkillReleaseState.eIdle); // one for each place, those before it included
     }
 
     private void ShowEmpty()

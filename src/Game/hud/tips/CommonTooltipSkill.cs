@@ -11,7 +11,7 @@ public class CommonTooltipSkill : CommonTooltipPanelBase, IHintTarget
     public string mSkillName = "", mDetail = "", mIconName = "";
     public bool mIsNew;
 
-    /// <summary>Its place on the skill bar.</summary>
+    /// <summary>Its place on the skill bar; below 0 it has none, and can't be forgotten.</summary>
     public int mSlotIndex;
     public required Sprite skillSprite;
     public required Label skillNameLabel, skillDetailLabel;
@@ -37,7 +37,7 @@ public class CommonTooltipSkill : CommonTooltipPanelBase, IHintTarget
 
     public override void Begin()
     {
-        bool canForget = GameData.curSceneType != SceneType.eTutorial && GameData.GetCurrentLevel() > 0;
+        bool canForget = mSlotIndex >= 0 && GameData.curSceneType != SceneType.eTutorial && GameData.GetCurrentLevel() > 0;
         closeBtnInTutorial.Owner.SetActive(!canForget);
         closeBtn.Owner.SetActive(canForget);
         forgetBtn.Owner.SetActive(canForget);

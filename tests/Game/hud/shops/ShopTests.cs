@@ -184,6 +184,20 @@ public sealed class ShopTests : HudTest
         }
     }
 
+    /// <summary>A stranger may teach it between two visits.</summary>
+    [Fact]
+    public void Nobody_sells_him_what_he_knows()
+    {
+        Me.level = 10;
+        SkillUI.UnLockSlotByHeroLevel();
+        Open(BackpackType.eSkillShop);
+        var skill = Teacher.saleList[0].Attr!;
+        BackpackInit.CloseIfOpen();
+        SkillUI.LearnSkill(skill, isForce: true);
+        Open(BackpackType.eSkillShop);
+        Assert.DoesNotContain(Teacher.saleList, one => one.Owner.IsActive && one.Attr?.skillType == skill.skillType);
+    }
+
     private static void Open(BackpackType face)
     {
         BackpackInit.Show(face);

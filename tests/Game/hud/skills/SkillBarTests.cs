@@ -98,6 +98,64 @@ public sealed class SkillBarTests : HudTest
         Assert.Equal(0, SkillUI.GetUsableSlot()!.skillIndex);
     }
 
+    /// <summary>It has no place that could be emptied.</summary>
+    [Fact]
+    public void The_skill_that_works_by_itself_is_never_forgotten()
+    {
+        Learn(0, isTargetSelf: true);
+        Click(World.Roots.SelectMany(static root => root.All<PassiveSkillUI>()).Single().Owner, Input.RightButton);
+        var tip = (CommonTooltipSkill)CommonTooltipPanelBase.currentPanel!;
+        Assert.Equal((false, true, Me.passiveSkill!.name), (tip.forgetBtn.IsOn, tip.closeBtnInTutorial.IsOn, tip.skillNameLabel.Text));
+    }
+
+    /// <summary>Its place counts the rounds of the next one, and nothing of it follows him through a gate.</summary>
+    [Fact]
+    public void What_he_has_forgotten_runs_on_unseen()
+    {
+        GridWork.GetUsableGridList()[0].OnlyOpenGrid(); // a place for his decoy
+        SkillUI.LoseAllSkill();
+        SkillUI.LearnSkill(HeroSkillTemplete.GetSkillByType(SkillType.eMagicCall), isForce: true);
+        var slot = SkillUI.GetSkillAtIndex(SkillUI.Learned.Last().skillIndex)!;
+        slot.OnLeftClick();
+        World.Frame();
+        SkillUI.ResetSlot(slot.skillIndex);
+        SkillUI.LearnSkill(HeroSkillTemplete.GetSkillByType(SkillType.eAtk), isForce: true, slot.skillIndex);
+        GameData.AutoWork();
+        Assert.Equal((1, false), (GameData.puppetList.Count, slot.countLabel.Owner.IsActive));
+        SideView.Enter(SceneType.eSubCommon, SubScene.Template);
+        SideView.Leave();
+        Assert.Empty(GameData.puppetList);
+    }
+
+    /// <summary>The first place may be empty, as in a run that goes on after its skill was forgotten.</summary>
+    [Fact]
+    public void A_blessing_notices_a_cast_from_every_place()
+    {
+        Me.level = 10;
+        SkillUI.UnLockSlotByHeroLevel();
+        Me.skillReleaseStateList.Clear();
+        SkillUI.LoseAllSkill();
+        SkillUI.LearnSkill(HeroSkillTemplete.GetSkillByType(SkillType.eAtk), isForce: true, place: 2);
+        new MpRestoreBySkillUsedAffix().Activate(new AffixBaseAttribute { minVal = 1, maxVal = 1, triggerRate = 1 }, Me);
+        Me.RestoreAllMagic();
+        var slot = SkillUI.GetSkillAtIndex(2)!;
+        slot.OnLeftClick();
+        Assert.Equal(Me.MaxMp - slot.skill!.attr.FullCost + 1, Me.Mp);
+    }
+
+    /// <summary>People take skills from those who have some to spare.</summary>
+    [Fact]
+    public void Who_has_forgotten_all_but_one_has_not_learned_many()
+    {
+        Me.level = 10;
+        SkillUI.UnLockSlotByHeroLevel();
+        SkillUI.LoseAllSkill();
+        foreach (var type in (SkillType[])[SkillType.eAtk, SkillType.eHeal]) SkillUI.LearnSkill(HeroSkillTemplete.GetSkillByType(type), isForce: true);
+        Assert.True(GameData.condsMap[QuestEventCondType.eLearnedManySkill]);
+        SkillUI.ResetSlot(0);
+        Assert.False(GameData.condsMap[QuestEventCondType.eLearnedManySkill]);
+    }
+
     private static Trick Learn(int place, bool isTargetSelf)
     {
         var slot = SkillUI.GetSkillAtIndex(place)!;
