@@ -38,11 +38,11 @@ public static class PropUIManager
         return true;
     }
 
-    /// <summary>On a full bar the props move up by one place, and the new one takes the first.</summary>
-    /// <returns>The one that fell off, with the uses it has left.</returns>
+    /// <summary>On a full bar the props move up by one place, and the new one takes the first. A place that waits for a present keeps waiting.</summary>
+    /// <returns>The one that fell off, with the uses it has left; null when all places wait.</returns>
     public static PropAttribute? ReplaceProp(PropAttribute propAttr)
     {
-        var slots = Slots.ToArray();
+        var slots = Slots.Where(static slot => !slot.isAwaiting).ToArray();
         if (slots.Length == 0) return null;
         var dropped = slots[^1].TakeOut();
         for (int i = slots.Length - 1; i > 0; i--)

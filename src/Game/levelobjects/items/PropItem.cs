@@ -37,6 +37,7 @@ public sealed class PropItem : GridBase
             AudioManager.GetInstance()?.PlayPropGetSound();
             CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_prop_dropped"), dropped.name, propName), 4, false);
         }
+        else UI.Refuse(Owner);
     }
 
     public override void OnRightClick() => CommonTooltip.Instance?.ShowPropTip(true, propAttr, needDrop: false, useCount: propAttr?.leftCount ?? 0);

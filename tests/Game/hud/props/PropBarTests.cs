@@ -25,6 +25,24 @@ public sealed class PropBarTests : HudTest
         Assert.Equal((PropType.eBigBloodBottle, 3), (dropped!.type, dropped.leftCount));
     }
 
+    /// <summary>The new prop and the present both come; one of the others lies where the new one lay.</summary>
+    [Theory, InlineData(0), InlineData(1), InlineData(2)]
+    public void A_prop_that_is_picked_up_while_a_present_opens_takes_no_other_place(int place)
+    {
+        PropType[] carried = [PropType.eCross, PropType.eHolyWater, PropType.eSleep];
+        for (int i = 0; i < carried.Length; i++) PropUIManager.AddPropAtIndex(Row(i == place ? PropType.ePropGift : carried[i]), i, 0);
+        MagicBltUI.IncreaseValToMax();
+        PropUIManager.GetPropSlotAtIndex(place)!.OnLeftClick();
+        var found = Templates.Instantiate(GameData.GetBattlePrefabPath("prop_item"), GameData.GetLayerByName(BoardLayer.Things)).Need<PropItem>();
+        found.propType = PropType.eDrill;
+        World.Frame();
+        found.OnLeftClick();
+        World.Run(1);
+        var all = PropUIManager.GetPropsTypeList().Append(found.propAttr!.type).ToList();
+        Assert.Empty(carried.Where((_, i) => i != place).Append(PropType.eDrill).Except(all));
+        Assert.Equal((4, false), (all.Count, all.Contains(PropType.ePropGift)));
+    }
+
     /// <summary>Nobody walks off without knowing that something was left behind.</summary>
     [Fact]
     public void What_a_full_bar_puts_down_is_named()
