@@ -54,7 +54,7 @@ public abstract partial class Actor : GridBase
 
     public bool IsAlive() => Hp > 0;
 
-    public bool IsFullHp() => Hp == MaxHp;
+    public bool IsFullHp() => Hp >= MaxHp;
 
     public bool IsFullMp() => Mp == MaxMp;
 

@@ -35,6 +35,9 @@ public sealed partial class HelpBehavior
 
     public void ShowMonster(int showCount, List<MaskGrid> showList) => MarkSome(MaskGridBindType.eMonster, showCount, showList, SkillFxManager.ShowSkeleton);
 
+    /// <summary>Something of the kind lies below a cover that nobody has marked.</summary>
+    public static bool IsAnyUnmarked(MaskGridBindType type) => Unmarked(type).Count > 0;
+
     /// <summary>A bomb opens the eight cells around it, one after the other.</summary>
     public static IEnumerator<Wait> ShowBombFx(float delay, Vector2 matrixPos, Vector2 localPos)
     {
@@ -48,11 +51,14 @@ public sealed partial class HelpBehavior
         GameData.EventWork();
     }
 
+    private static List<MaskGrid> Unmarked(MaskGridBindType type) =>
+        GridWork.GetGridListByBindType(type).FindAll(static cover => cover.clearObjs.Count == 0);
+
     private static List<MaskGrid> Around(Vector2 origin, MaskGridBindType type) => GridWork.Get8GridList(origin).FindAll(cover => cover.bindType == type);
 
     private void MarkSome(MaskGridBindType type, int showCount, List<MaskGrid> showList, Func<Vector2, SceneObject?> mark)
     {
-        var hidden = GridWork.GetGridListByBindType(type).FindAll(static cover => cover.clearObjs.Count == 0);
+        var hidden = Unmarked(type);
         for (; showCount > 0 && hidden.Count > 0; showCount--)
         {
             var cover = Chance.Rules.Pick(hidden);

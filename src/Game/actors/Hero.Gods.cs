@@ -36,6 +36,7 @@ public sealed partial class Hero : IHintTarget
     public void OnHintButtonClick(int index)
     {
         if (index != 0 || GodAttribute.curGod is not { } god) return;
+        if (CommonTooltip.GetInstance() is { loading.isShowingLoading: true }) return; // he is on his way already
         if (!god.Pray(PrayerPrice))
         {
             AudioManager.GetInstance()?.PlayWrong();

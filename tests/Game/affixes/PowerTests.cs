@@ -66,7 +66,7 @@ public sealed class PowerTests : AffixTest
     public void A_lock_keeps_one_thing_from_the_hero_and_dies_with_its_carrier(MonsterAffixType type, string locked)
     {
         var (slot, bottle) = (SkillUI.GetSkillAtIndex(0)!, GameData.currentBar!.GetBelow<MagicBltUI>()!);
-        SkillUI.InitSkill(slot, HeroSkillTemplete.GetSkillByType(SkillType.eHeal)!);
+        SkillUI.InitSkill(slot, HeroSkillTemplete.GetSkillByType(SkillType.eAtk)!);
         Me.AttrMaxEnhance(new BaseAttribute { magic = 30 }, true);
         Me.RestoreAllMagic();
         MagicBltUI.IncMaxLvl(60);
@@ -90,8 +90,10 @@ public sealed class PowerTests : AffixTest
             Me.RestoreMagic(1);
             if (Me.Mp > mana) yield return "gain mana";
             mana = Me.Mp;
+            World.Run(0.5f); // who clicks twice means it once
             slot.OnLeftClick();
             if (Me.Mp < mana) yield return "cast";
+            slot.skill!.UnInit();
             bottle.OnClick();
             if (MagicBltUI.isEnable) bottle.UseBottle(); // he means it, though it may heal nothing
             if (MagicBltUI.MagicVal == 0) yield return "drink";

@@ -9,6 +9,9 @@ namespace Gorvath.Tests;
 /// </summary>
 public abstract class BoardTest : AffixTest
 {
+    /// <summary>Where a use may be in vain.</summary>
+    protected static readonly string[] Places = ["whole", "robbed", "lonely", "single", "immune", "open", "boss", "again"];
+
     private const int Opened = 12;
     private int floor;
 
@@ -55,6 +58,104 @@ public abstract class BoardTest : AffixTest
         var ledger = new Ledger(Monsters);
         ledger.Tell();
         return ledger;
+    }
+
+    /// <summary>
+    /// In which places he is warned that a use would change nothing, when he clicks what <paramref name="take"/> gives him. What he pays
+    /// without a warning must change something: else the place ends with "!".
+    /// </summary>
+    /// <param name="isSeen">The change shows in the ledger.</param>
+    protected string TellVain(Func<SceneObject> take, bool isSeen, float seconds = 1)
+    {
+        List<string> told = [];
+        foreach (string place in Places)
+        {
+            var ledger = SetUp();
+            var slot = take();
+            Arrange(place);
+            if (place == "again")
+            {
+                Use(slot);
+                World.Run(seconds);
+            }
+            CommonTooltip.Instance!.ClearToast();
+            ledger.Tell();
+            Use(slot);
+            if (IsWarned)
+            {
+                told.Add(place);
+                continue;
+            }
+            World.Run(seconds);
+            var changes = ledger.Changes();
+            bool isPaid = changes.Any(IsPrice);
+            PassRound(); // some wait for it
+            if (isSeen && isPaid && changes.Concat(ledger.Changes()).All(IsPrice)) told.Add(place + "!");
+        }
+        return string.Join(' ', told);
+
+        static bool IsPrice(KeyValuePair<string, int> change) => change is { Key: "souls" or "mana", Value: < 0 };
+    }
+
+    private static bool IsWarned => CommonTooltip.Instance!.toast is { Owner.IsShown: true } toast && toast.label.Text == Localization.Get("at_no_use_now");
+
+    /// <summary>On the first who can be chosen, where there is a choice.</summary>
+    private static void Use(SceneObject slot)
+    {
+        Pointer.Click(slot);
+        if (IsWarned || !GameData.IsDirectionLayerActiving()) return;
+        World.Run(0.3f); // a double click on a cell is one
+        Hand.Click(GameData.GetLayerByName(BoardLayer.Choice)!.All<GridBase>().First(static one => one.Owner.IsShown).Owner);
+        if (IsWarned) GameData.ClearDirectionLayer();
+    }
+
+    private void Arrange(string place)
+    {
+        switch (place)
+        {
+            case "whole":
+                Me.ForceRestoreAllHp();
+                Me.RestoreAllMagic();
+                MagicBltUI.IncreaseValToMax();
+                break;
+            case "robbed":
+                Me.AddBehavoirState(ActorBehaviorState.eHpCanNotBeRestored);
+                Me.AddBehavoirState(ActorBehaviorState.eMpCanNotBeRestored);
+                MagicBltUI.isRestoreEnable = false;
+                break;
+            case "lonely":
+                Monsters.Take(3).ToList().ForEach(Kill);
+                break;
+            case "single":
+                Monsters.Skip(1).Take(2).ToList().ForEach(Kill);
+                break;
+            case "immune":
+                foreach (var one in Monsters) one.buffStateList.AddRange([ActorBuffState.eMagicalImmune, ActorBuffState.ePhysicalImmune]);
+                break;
+            case "open":
+                OpenAll();
+                break;
+            case "boss":
+                OpenAll();
+                Monsters.Skip(1).Take(2).ToList().ForEach(Kill);
+                Monsters[0].monsterLvlType = MonsterLevelType.eBoss;
+                GameData.isBossBattle = true;
+                break;
+        }
+        if (CommonTooltipPanelBase.currentPanel != null) Dungeon.CloseTips();
+    }
+
+    /// <summary>As in an arena: nothing was ever covered.</summary>
+    private void OpenAll()
+    {
+        Kill(Monsters[3]);
+        foreach (var cover in GridWork.GetAllGridList())
+        {
+            cover.RemoveBindObject();
+            cover.OnlyOpenGrid();
+        }
+        GameData.openedGridList.Clear();
+        World.Run(0.1f);
     }
 
     protected static void Put(MaskGrid cover, MaskGridBindType type, SceneObject thing) => HelpBehavior.InitGridBind(cover, type, thing);

@@ -64,6 +64,12 @@ public abstract partial class SkillBase : AutoWorkBase
     /// <summary>Whether it may be cast on this actor now; nothing is paid when not.</summary>
     public virtual bool CheckIsTrigger(Actor actor) => true;
 
+    /// <summary>Why a cast on the hero himself is refused: a key of the texts.</summary>
+    public virtual string Refusal => "ppc_can_not_use_prop";
+
+    /// <summary>A cast on this actor would change nothing: he is warned.</summary>
+    public virtual bool IsWasted(Actor actor) => false;
+
     /// <summary>The cast.</summary>
     public virtual void SetTarget(Actor actor)
     {
@@ -143,7 +149,7 @@ public abstract partial class SkillBase : AutoWorkBase
     public bool CheckIsUsed() => isUsed;
 
     /// <summary>The monsters that can be chosen as target.</summary>
-    public virtual List<Monster> CheckAvailableMonster() => [.. GameData.visiableMonsterList.OfType<Monster>().Where(CheckSkillCanEffectMonster)];
+    public virtual List<Monster> CheckAvailableMonster() => GameData.GetAvailableMonsterList().FindAll(CheckSkillCanEffectMonster);
 
     public virtual bool CheckSkillCanEffectMonster(Monster monster) => monster.Owner.IsActive;
 

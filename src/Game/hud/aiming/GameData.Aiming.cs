@@ -17,12 +17,29 @@ public static partial class GameData
         else if (type == DirectionLayerSkillType.eSkill) SkillUI.ClearSelectSkill();
     }
 
-    /// <summary>Whether a click uses a skill or a prop now. While the player is choosing a target it only ends that.</summary>
-    public static bool CheckUseByClick()
+    /// <summary>
+    /// Whether a click, a key or a button uses the skill or prop of this place now. While the player is choosing a target it only ends
+    /// that. Who clicks twice means it once, and what is paid while the doors move would be lost with the floor.
+    /// </summary>
+    /// <param name="usedAt">When it was used last, in real time.</param>
+    public static bool CheckUseByClick(SceneObject place, double usedAt)
     {
         if (!Round.IsAtRest || BackpackInit.isOpen || curSceneType != SceneType.eTutorial && currentLevel <= 0) return false;
-        if (!IsDirectionLayerActiving()) return true;
-        ClearDirectionLayer();
+        if (IsDirectionLayerActiving())
+        {
+            ClearDirectionLayer();
+            return false;
+        }
+        bool isTooSoon = Clock.RealTime - usedAt < Newcomer.AskedFor || CommonTooltip.GetInstance() is { loading.isShowingLoading: true };
+        if (isTooSoon) UI.Refuse(place, isSilent: true);
+        return !isTooSoon;
+    }
+
+    /// <summary>Warns at what would change nothing. True when the player does it all the same.</summary>
+    public static bool IsMeant(bool isWasted, SceneObject one)
+    {
+        if (!isWasted || CommonTooltip.Instance?.IsMeant(one, Localization.Get("at_no_use_now")) == true) return true;
+        UI.Refuse(one);
         return false;
     }
 

@@ -39,14 +39,16 @@ public sealed partial class PropUI
     public static bool SetBallista(BallistaAuxiliary? ballista) =>
         Choose(ballista, static (prop, one) => prop is ResetBallistaSkill repair && repair.SeBallistatTarget(one));
 
-    private static bool Choose<T>(T? target, Func<PropSkillBase, T, bool> use) where T : class
+    private static bool Choose<T>(T? target, Func<PropSkillBase, T, bool> use) where T : GridBase
     {
         if (target is null)
         {
             ClearSelectProp();
             return false;
         }
-        if (GetCurrentSkill() is not { } aimed || !use(aimed, target)) return true;
+        if (GetCurrentSkill() is not { } aimed) return true;
+        if (!GameData.IsMeant(aimed.IsWastedOn(target), target.Owner)) return false;
+        if (!use(aimed, target)) return true;
         ClearSelectProp();
         GameData.usedPropBefore = true;
         return false;

@@ -25,6 +25,8 @@ public sealed partial class PropUI : Component, IPointerTarget
     public required Label costLabel, countLabel;
     public PropSkillBase? propSkill;
 
+    private double usedAt = double.NegativeInfinity;
+
     /// <param name="leftCount">Uses left; 0 for a new one.</param>
     public void Hold(PropAttribute prop, int leftCount)
     {
@@ -74,16 +76,17 @@ public sealed partial class PropUI : Component, IPointerTarget
     /// <summary>Uses the prop, or lets the player choose on what.</summary>
     public void OnLeftClick()
     {
-        if (!GameData.CheckUseByClick()) return;
+        if (!GameData.CheckUseByClick(Owner, usedAt)) return;
         string tips = Localization.Get("ppc_can_not_use_prop");
         if (propSkill is null || !propSkill.CheckIsTrigger(ref tips))
         {
             CommonTooltip.Instance?.ShowToast(tips, 3, false);
             UI.Refuse(Owner);
         }
-        else if (propSkill.IsWasted && CommonTooltip.Instance?.IsMeant(Owner, Localization.Get("at_no_use_now")) != true) UI.Refuse(Owner);
+        else if (!GameData.IsMeant(propSkill.IsWasted, Owner)) return;
         else if (propSkill.isTargetSelf || propSkill.isTargetAll)
         {
+            usedAt = Clock.RealTime;
             propSkill.SetTarget(propSkill.isTargetSelf ? propSkill.owner : null);
             GameData.usedPropBefore = true;
         }

@@ -17,6 +17,7 @@ public sealed partial class SkillUI : SkillUIBase
     public required Label costLabel;
 
     private bool mIsUnLock;
+    private double usedAt = double.NegativeInfinity;
 
     /// <summary>The hero's level allows a skill here.</summary>
     public bool UnLock
@@ -31,7 +32,7 @@ public sealed partial class SkillUI : SkillUIBase
 
     public override void OnLeftClick()
     {
-        if (!GameData.CheckUseByClick()) return;
+        if (!GameData.CheckUseByClick(Owner, usedAt)) return;
         var hero = Hero.GetCurHero();
         if (!SkillBase.CheckIsMagicEnable(hero, skill, true) || !isEnable)
         {
@@ -78,9 +79,19 @@ public sealed partial class SkillUI : SkillUIBase
 
     private void CastOn(Hero hero)
     {
-        if (skill!.CheckActive()) return;
-        if (skill.CheckIsTrigger(hero))
+        if (skill!.CheckActive())
         {
+            UI.Refuse(Owner, isSilent: true);
+            return;
+        }
+        if (!skill.CheckIsTrigger(hero))
+        {
+            UI.Refuse(Owner);
+            CommonTooltip.Instance?.ShowToast(Localization.Get(skill.Refusal), 3, false);
+        }
+        else if (GameData.IsMeant(skill.IsWasted(hero), Owner))
+        {
+            usedAt = Clock.RealTime;
             skill.SetTarget(hero);
             currentType = SkillType.eUnknow;
         }

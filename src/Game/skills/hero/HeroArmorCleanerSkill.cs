@@ -9,6 +9,8 @@ public sealed class HeroArmorCleanerSkill : HeroSelfSkill
 
     public override bool CheckIsTrigger(Actor actor) => IsAnybodyThere;
 
+    protected override bool IsOfUse(Hero hero) => GameData.GetAvailableMonsterList().Exists(static one => one.curArmor > 0);
+
     protected override void Apply()
     {
         var monsters = GameData.GetAvailableMonsterList();

@@ -13,6 +13,8 @@ public sealed class HeroArmorSkill : HeroSelfSkill
         preArmor = 0;
     }
 
+    protected override bool IsOfUse(Hero hero) => GameData.openedGridList.Count > 0;
+
     protected override void Apply()
     {
         preArmor = target.curArmor;

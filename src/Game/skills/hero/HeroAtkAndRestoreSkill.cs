@@ -5,6 +5,8 @@ public sealed class HeroAtkAndRestoreSkill : HeroSelfSkill
 {
     private const float ForEach = 0.2f, Heal = 0.5f;
 
+    protected override bool IsOfUse(Hero hero) => IsAnybodyThere;
+
     protected override void Apply()
     {
         var monsters = GameData.GetAvailableMonsterList();

@@ -8,6 +8,8 @@ public sealed class HeroCoinsAtkSkill : HeroSelfSkill
     private const int Price = 500, Damage = 200;
     private const float Pause = 0.25f;
 
+    public override string Refusal => IsAnybodyThere ? "at_no_enough_money" : base.Refusal;
+
     public override bool CheckIsTrigger(Actor actor) => IsAnybodyThere && GameData.userProperty?.goldCoins >= Price;
 
     protected override void Apply()

@@ -7,6 +7,8 @@ public sealed class HeroFireBallMultiSkill : SkillBase
 {
     public HeroFireBallMultiSkill() => isTargetActive = true;
 
+    public override bool IsWasted(Actor actor) => actor.IsHasBuffState(ActorBuffState.eMagicalImmune);
+
     public override bool DoWork()
     {
         if (!base.DoWork()) return false;

@@ -7,6 +7,8 @@ public sealed class HeroFireBallSkill : SkillBase
 
     public HeroFireBallSkill() => isTargetActive = true;
 
+    public override bool IsWasted(Actor actor) => actor.IsHasBuffState(ActorBuffState.eMagicalImmune);
+
     public override bool DoWork()
     {
         if (!base.DoWork()) return false;

@@ -9,6 +9,12 @@ public sealed class HeroFogFieldSkill : HeroSelfSkill
 
     public HeroFogFieldSkill() => worksAtOnce = true;
 
+    private static IEnumerable<MonsterBase> Hidden =>
+        GameData.monsterList.Where(static one => one.Exists() && one is { isAppeared: false, state: not ActorState.eDied });
+
+    /// <summary>No healing makes up for half of his life.</summary>
+    public override bool IsWasted(Actor actor) => !Hidden.Any();
+
     protected override void Apply() => target.Run(Spread(target));
 
     private static IEnumerator<Wait> Spread(Actor hero)
@@ -16,7 +22,7 @@ public sealed class HeroFogFieldSkill : HeroSelfSkill
         SkillFxManager.ShowFogFieldSkillSecond();
         hero.LoseHpEx(Half, 1);
         yield return Wait.Seconds(Flight);
-        foreach (var monster in GameData.monsterList.Where(static one => one.Exists() && !one.isAppeared))
+        foreach (var monster in Hidden)
         {
             monster.baseAttr.hp = Rates.ShareUp(monster.baseAttr.hp, Half);
             SkillFxManager.ShowFogFieldSkillBloodMonster(monster.Owner.Position);

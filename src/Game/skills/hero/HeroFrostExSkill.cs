@@ -3,6 +3,8 @@ namespace Gorvath;
 /// <summary>Freezes a monster so deep that mana grows in it.</summary>
 public sealed class HeroFrostExSkill : HeroFrostSkill
 {
+    public override bool IsWasted(Actor actor) => base.IsWasted(actor) && actor is MonsterBase { isHasMagicTag: true };
+
     public override bool Init()
     {
         if (!base.Init()) return false;

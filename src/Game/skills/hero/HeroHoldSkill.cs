@@ -7,6 +7,11 @@ public abstract class HeroHoldSkill : MultiTargetsSkillBase
 
     protected HeroHoldSkill(ActorDebuffState look) => (this.look, buffType, isClearByLevel) = (look, BuffType.eDebuff, true);
 
+    /// <summary>Somebody holds it for as many rounds already.</summary>
+    public static bool IsHeld(Actor one, int rounds) => one.autoworkList.OfType<HeroHoldSkill>().Any(hold => hold.currentRound >= rounds);
+
+    public override bool IsWasted(Actor actor) => IsHeld(actor, attr.round);
+
     public override bool Init()
     {
         if (!base.Init()) return false;

@@ -5,6 +5,9 @@ public sealed class HeroHurtAllSkill : HeroSelfSkill
 {
     private const float Share = 0.5f;
 
+    /// <summary>He would strike only himself.</summary>
+    public override bool IsWasted(Actor actor) => !IsAnybodyThere;
+
     protected override void Apply()
     {
         AudioManager.GetInstance()?.PlayMotoSkillSound();

@@ -14,6 +14,9 @@ public sealed class HeroMagicCallSkill : HeroSelfSkill
 
     public override void EndWork() => Dismiss();
 
+    /// <summary>A decoy needs a place to stand.</summary>
+    protected override bool IsOfUse(Hero hero) => GameData.usableGridList.Count > 0;
+
     protected override void Apply()
     {
         Dismiss();

@@ -7,7 +7,12 @@ public sealed class HeroMarkerSkill : HeroSelfSkill
 {
     private const int Most = 5;
 
+    public override string Refusal => "ppc_can_not_use_prop";
+
     public override bool CheckIsTrigger(Actor actor) => GridWork.GetUsableGridList().Count > 0;
+
+    protected override bool IsOfUse(Hero hero) =>
+        HelpBehavior.IsAnyUnmarked(MaskGridBindType.eTrap) || HelpBehavior.IsAnyUnmarked(MaskGridBindType.eMonster);
 
     protected override void Apply()
     {

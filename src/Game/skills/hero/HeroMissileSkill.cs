@@ -10,6 +10,8 @@ public sealed class HeroMissileSkill : HeroSelfSkill
 
     public override bool CheckIsTrigger(Actor actor) => IsAnybodyThere;
 
+    protected override bool IsOfUse(Hero hero) => IsAnybodyOpenToMagic;
+
     protected override void Apply() => target.Run(ShowFx(target, Rates.ShareUp(FinalDmg, Share), GameData.GetSkullCount() + Fewest));
 
     private static IEnumerator<Wait> ShowFx(Actor hero, int damage, int shots)

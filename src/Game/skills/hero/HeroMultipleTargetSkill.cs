@@ -9,6 +9,8 @@ public sealed class HeroMultipleTargetSkill : HeroSelfSkill
 
     public override bool CheckIsTrigger(Actor actor) => IsAnybodyThere;
 
+    protected override bool IsOfUse(Hero hero) => IsAnybodyOpenToMagic;
+
     protected override void Apply()
     {
         var monsters = GameData.GetAvailableMonsterList();

@@ -17,6 +17,16 @@ public abstract class HeroSelfSkill : SkillBase
 
     protected static bool IsAnybodyThere => GameData.GetAvailableMonsterList().Count > 0;
 
+    /// <summary>Somebody there is not immune to it.</summary>
+    protected static bool IsAnybodyOpenToMagic => GameData.GetAvailableMonsterList().Exists(static one => !one.IsHasBuffState(ActorBuffState.eMagicalImmune));
+
+    /// <summary>Most of those that can be refused strike whoever is in sight.</summary>
+    public override string Refusal => IsAnybodyThere ? base.Refusal : "ppc_no_available_monster";
+
+    /// <summary>The mana that it costs may heal him all the same.</summary>
+    public override bool IsWasted(Actor actor) =>
+        actor is Hero hero && !IsOfUse(hero) && !(hero.CanHeal && hero.IsHasBuffState(ActorBuffState.eWitchDmgEnhance));
+
     public override bool Init()
     {
         if (!base.Init()) return false;
@@ -32,6 +42,9 @@ public abstract class HeroSelfSkill : SkillBase
         Apply();
         return true;
     }
+
+    /// <summary>It would change something, be it in the rounds to come.</summary>
+    protected virtual bool IsOfUse(Hero hero) => true;
 
     protected virtual void Apply() { }
 

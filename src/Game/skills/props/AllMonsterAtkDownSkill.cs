@@ -7,6 +7,8 @@ public sealed class AllMonsterAtkDownSkill : SightPropSkill
 
     protected override bool Suits(Monster monster) => base.Suits(monster) && !monster.IsHasBuffState(ActorBuffState.eAllImmune);
 
+    protected override bool Feels(Monster monster) => Suits(monster) && monster.GetDamgeVal() > 1;
+
     protected override void Work(Monster monster)
     {
         monster.AddDebuffState(ActorDebuffState.eAtkDown, true);

@@ -7,6 +7,11 @@ public sealed class AtkAllSkill : TargetPropSkill
 {
     protected override bool Suits(Monster monster) => IsOrdinary(monster);
 
+    protected override bool TakesMore => true;
+
+    /// <summary>Alone it would strike only him.</summary>
+    protected override bool IsOfUse(Hero hero) => GameData.GetAvailableMonsterList().FindAll(static one => IsAlive(one) && IsOrdinary(one)).Count != 1;
+
     protected override void Work(Monster monster)
     {
         foreach (var other in GameData.GetAvailableMonsterList())

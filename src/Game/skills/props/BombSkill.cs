@@ -6,6 +6,9 @@ public sealed class BombSkill : SightPropSkill
     /// <summary>It goes off even when nobody is there.</summary>
     public override bool CheckIsTrigger(ref string tips) => MagicBltUI.MagicVal >= (attr?.GetFullCost() ?? 0) || base.CheckIsTrigger(ref tips);
 
+    protected override bool Feels(Monster monster) =>
+        Suits(monster) && !(owner?.attackMode == AttackMode.eMagicAttack && monster.IsHasBuffState(ActorBuffState.eMagicalImmune));
+
     protected override void Work(Monster monster)
     {
         SkillFxManager.ShowItemBigBomb(monster.Owner.Position);

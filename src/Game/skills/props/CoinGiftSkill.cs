@@ -7,5 +7,9 @@ public sealed class CoinGiftSkill : TargetPropSkill
 
     protected override bool Suits(Monster monster) => IsOrdinary(monster);
 
-    protected override void Work(Monster monster) => SkillFxManager.ShowTheTreasureBoxFx1(monster);
+    protected override void Work(Monster monster)
+    {
+        Doom(monster);
+        SkillFxManager.ShowTheTreasureBoxFx1(monster);
+    }
 }

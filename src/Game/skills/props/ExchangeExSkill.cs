@@ -7,5 +7,7 @@ public sealed class ExchangeExSkill : TargetPropSkill
 
     protected override bool StillSuits(Monster monster) => !monster.IsHasBuffState(ActorBuffState.eAllImmune);
 
+    protected override bool Feels(Monster monster) => monster.Hp != monster.GetDamgeVal();
+
     protected override void Work(Monster monster) => SkillFxManager.ShowExChangeHpAndAtkFx(monster);
 }

@@ -7,6 +7,11 @@ public sealed class ExchangeHpRateSkill : TargetPropSkill
 
     protected override bool StillSuits(Monster monster) => Suits(monster);
 
+    protected override bool TakesMore => true;
+
+    /// <summary>Who is better off only loses by it.</summary>
+    protected override bool Feels(Monster monster) => monster.HpRate > owner?.HpRate;
+
     protected override void Work(Monster monster)
     {
         if (owner is null) return;

@@ -15,6 +15,8 @@ public sealed class ExchangeHpSkill : TargetPropSkill
 
     protected override bool Suits(Monster monster) => IsOrdinary(monster);
 
+    protected override bool Feels(Monster monster) => Traders().Exists(other => other.Hp != monster.Hp);
+
     protected override void Work(Monster monster)
     {
         if (Traders().FindAll(other => other != monster) is { Count: > 0 } others) Exchange(monster, Chance.Rules.Pick(others));

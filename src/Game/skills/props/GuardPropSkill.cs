@@ -5,6 +5,9 @@ public abstract class GuardPropSkill<T> : HeroPropSkill where T : SkillBase, new
 {
     protected static readonly T root = SkillBase.MakeStatus<T>(null, 0);
 
+    /// <summary>Right after another one it would add no round.</summary>
+    protected override bool IsOfUse(Hero hero) => root.target != hero || root.currentRound < Amount;
+
     protected override void Work(Hero hero)
     {
         root.SetOwner(hero);

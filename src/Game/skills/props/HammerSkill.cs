@@ -14,5 +14,7 @@ public sealed class HammerSkill : TargetPropSkill
 
     protected override bool StillSuits(Monster monster) => Suits(monster);
 
+    protected override bool Feels(Monster monster) => !HeroHoldSkill.IsHeld(monster, (int)attr!.effectVal);
+
     protected override void Work(Monster monster) => SkillFxManager.ShowPropHammerFlyFx(root, attr!, owner, monster);
 }

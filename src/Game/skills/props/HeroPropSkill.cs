@@ -9,17 +9,12 @@ public abstract class HeroPropSkill : PropSkillBase
 
     protected int Amount => (int)attr!.effectVal;
 
-    public override bool IsWasted => owner.OrNone() is Hero hero && !IsOfUse(hero) && !IsCompanyOfUse(hero);
-
     public override bool DoWork()
     {
         if (target.OrNone() is not Hero { state: not ActorState.eDied } hero) return false;
         Work(hero);
         return true;
     }
-
-    /// <summary>It would change something for him.</summary>
-    protected virtual bool IsOfUse(Hero hero) => true;
 
     protected abstract void Work(Hero hero);
 }

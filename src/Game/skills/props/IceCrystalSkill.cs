@@ -19,6 +19,10 @@ public sealed class IceCrystalSkill : SightPropSkill
         return isDone;
     }
 
+    protected override bool Suits(Monster monster) => !monster.IsHasBuffState(ActorBuffState.eAllImmune);
+
+    protected override bool Feels(Monster monster) => Suits(monster) && !HeroHoldSkill.IsHeld(monster, (int)attr!.effectVal);
+
     /// <summary>Whoever is there when the cold arrives.</summary>
     protected override void Work(Monster monster) { }
 

@@ -7,5 +7,10 @@ public sealed class KeyGiftSkill : TargetPropSkill
 
     protected override bool Suits(Monster monster) => IsOrdinary(monster);
 
-    protected override void Work(Monster monster) => SkillFxManager.ShowKeyGiftFx(monster);
+    protected override void Work(Monster monster)
+    {
+        Doom(monster);
+        monster.isHasKey = true; // whatever else kills it before
+        SkillFxManager.ShowKeyGiftFx(monster);
+    }
 }

@@ -5,11 +5,17 @@ public sealed class KeyMarkSkill : PropSkillBase
 {
     public KeyMarkSkill() => isTargetAll = true;
 
+    private static List<Monster> Carriers =>
+        [.. GameData.monsterList.OfType<Monster>().Where(static one => one.isHasKey && one.state == ActorState.eAlive)];
+
+    protected override bool IsOfUse(Hero hero) =>
+        Carriers.Exists(one => hero.battleLayer3?.All<MonsterKeyFx>().Any(mark => mark.owner == one) != true);
+
     public override bool DoWork()
     {
-        List<Monster> owners = [.. GameData.monsterList.OfType<Monster>().Where(static one => one.isHasKey && one.state == ActorState.eAlive)];
-        HelpBehavior.ShowKeys(owners);
-        if (owners.Count == 0) CommonTooltip.Instance?.ShowToast(Localization.Get("at_no_key_carried"), 3, false);
+        var carriers = Carriers;
+        HelpBehavior.ShowKeys(carriers);
+        if (carriers.Count == 0) CommonTooltip.Instance?.ShowToast(Localization.Get("at_no_key_carried"), 3, false);
         return true;
     }
 }

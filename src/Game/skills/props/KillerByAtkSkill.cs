@@ -7,5 +7,9 @@ public sealed class KillerByAtkSkill : TargetPropSkill
 
     protected override bool Suits(Monster monster) => IsOrdinary(monster) && monster.GetFinalDmg(EquipSlot.eUnknow) > (owner?.Hp ?? 0);
 
-    protected override void Work(Monster monster) => SkillFxManager.ShowKillByAtkFx(monster);
+    protected override void Work(Monster monster)
+    {
+        Doom(monster);
+        SkillFxManager.ShowKillByAtkFx(monster);
+    }
 }

@@ -7,5 +7,9 @@ public sealed class KillerByHpSkill : TargetPropSkill
 
     protected override bool Suits(Monster monster) => IsMortal(monster) && monster.Hp > (owner?.Hp ?? 0);
 
-    protected override void Work(Monster monster) => SkillFxManager.ShowEvilBookFx(monster);
+    protected override void Work(Monster monster)
+    {
+        Doom(monster);
+        SkillFxManager.ShowEvilBookFx(monster);
+    }
 }

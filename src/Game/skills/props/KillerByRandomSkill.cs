@@ -18,5 +18,8 @@ public sealed class KillerByRandomSkill : SightPropSkill
 
     protected override bool Suits(Monster monster) => monster == chosen;
 
+    /// <summary>Luck has not chosen yet.</summary>
+    protected override bool Feels(Monster monster) => true;
+
     protected override void Work(Monster monster) => SkillFxManager.ShowKillByRandomFx(monster);
 }

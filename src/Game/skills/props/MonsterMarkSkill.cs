@@ -7,5 +7,7 @@ public sealed class MonsterMarkSkill : CellPropSkill
 {
     public MonsterMarkSkill() : base("monster_mark") => isTargetGrid = true;
 
+    protected override bool IsOfUse(Hero hero) => HelpBehavior.IsAnyUnmarked(MaskGridBindType.eMonster);
+
     protected override void Work(Vector2 cell) => HelpBehavior.GetInstance()?.ShowMonsters(GridWork.GetGridListByBindType(MaskGridBindType.eMonster));
 }

@@ -5,6 +5,8 @@ public sealed class Mp2HpSkill : HeroPropSkill
 {
     private const int ForEach = 10;
 
+    protected override bool IsOfUse(Hero hero) => hero.CanHeal && hero.Mp > 0;
+
     protected override void Work(Hero hero)
     {
         int mana = hero.Mp;

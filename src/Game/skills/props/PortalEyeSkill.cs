@@ -23,6 +23,9 @@ public sealed class PortalEyeSkill : PropSkillBase
         return false;
     }
 
+    protected override bool IsOfUse(Hero hero) =>
+        portal.OrNone() is { Owner.IsActive: true } cover && cover.bindObject.OrNone()?.Get<Portal>()?.fxObj.Exists() != true;
+
     public override bool DoWork()
     {
         if (portal.OrNone() is not { Owner.IsActive: true } cover) return true;

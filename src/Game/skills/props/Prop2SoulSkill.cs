@@ -3,6 +3,10 @@ namespace Gorvath;
 /// <summary>All other props become souls.</summary>
 public sealed class Prop2SoulSkill : BarPropSkill
 {
+    protected override bool TakesMore => true;
+
+    protected override bool IsOfUse(Hero hero) => MagicBltUI.isRestoreEnable && MagicBltUI.MagicVal < MagicBltUI.MaxMagicVal;
+
     protected override void Work(Hero hero)
     {
         int souls = 0;

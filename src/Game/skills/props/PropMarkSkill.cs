@@ -7,6 +7,8 @@ public sealed class PropMarkSkill : PropSkillBase
 {
     public PropMarkSkill() => isTargetAll = true;
 
+    protected override bool IsOfUse(Hero hero) => GridWork.GetGridListByBindType(MaskGridBindType.eProp).Count > 0;
+
     public override bool DoWork()
     {
         var covers = GridWork.GetGridListByBindType(MaskGridBindType.eProp);

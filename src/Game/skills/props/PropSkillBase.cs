@@ -31,8 +31,11 @@ public abstract class PropSkillBase
     /// <summary>A use makes its sound, and gives what every use gives.</summary>
     protected virtual bool HasCompany => !string.IsNullOrEmpty(attr?.sound);
 
+    /// <summary>It takes more than its price: what every use gives by the way does not make up for that.</summary>
+    protected virtual bool TakesMore => false;
+
     /// <summary>A use would change nothing now: he is warned.</summary>
-    public virtual bool IsWasted => false;
+    public bool IsWasted => owner is Hero hero && !IsOfUse(hero) && !IsMadeUpFor(hero);
 
     /// <summary>What every use of a prop heals: some heroes learn it.</summary>
     private static int Healing => restoreHpBase + (HeroResotreHpByUsePropSkill.isEnable ? HeroResotreHpByUsePropSkill.GetEffectVal() : 0);
@@ -95,11 +98,20 @@ public abstract class PropSkillBase
         DataStatistics.data.usedProps++;
     }
 
-    public virtual List<Monster> CheckAvailableMonster() => [.. GameData.visiableMonsterList.OfType<Monster>().Where(CheckSkillCanEffectMonster)];
+    public virtual List<Monster> CheckAvailableMonster() => GameData.GetAvailableMonsterList().FindAll(CheckSkillCanEffectMonster);
 
     public virtual bool CheckSkillCanEffectMonster(Monster monster) => monster.Owner.IsActive;
 
     public virtual List<GridBase> GetDirectionTargets() => [];
+
+    /// <summary>The same for a use on that target.</summary>
+    public bool IsWastedOn(GridBase one) => owner is Hero hero && !IsOfUseOn(one) && !IsMadeUpFor(hero);
+
+    /// <summary>It would change something for him, for a monster or on the board.</summary>
+    protected virtual bool IsOfUse(Hero hero) => true;
+
+    /// <summary>It would change something for that target.</summary>
+    protected virtual bool IsOfUseOn(GridBase one) => true;
 
     private bool Use()
     {
@@ -112,7 +124,7 @@ public abstract class PropSkillBase
     }
 
     /// <summary>What every use brings along would help him.</summary>
-    protected static bool IsCompanyOfUse(Hero hero) => Healing > 0 && hero.CanHeal || restoreMpBase > 0 && hero.CanGainMana;
+    private bool IsMadeUpFor(Hero hero) => HasCompany && !TakesMore && (Healing > 0 && hero.CanHeal || restoreMpBase > 0 && hero.CanGainMana);
 
     /// <summary>What every use brings along, whatever the prop.</summary>
     private static void Accompany(string sound)

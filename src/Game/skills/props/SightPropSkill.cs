@@ -29,9 +29,14 @@ public abstract class SightPropSkill : PropSkillBase
         return true;
     }
 
+    protected override bool IsOfUse(Hero hero) => GetTargets().Exists(one => one.state != ActorState.eDied && Feels(one));
+
     protected virtual List<Monster> GetTargets() => GameData.GetAvailableMonsterList();
 
     protected virtual bool Suits(Monster monster) => monster.monsterLvlType != MonsterLevelType.eBoss;
+
+    /// <summary>It would be another monster afterwards.</summary>
+    protected virtual bool Feels(Monster monster) => Suits(monster);
 
     protected abstract void Work(Monster monster);
 }

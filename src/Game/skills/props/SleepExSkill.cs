@@ -15,6 +15,9 @@ public sealed class SleepExSkill : SightPropSkill
 
     protected override bool Suits(Monster monster) => !monster.IsHasBuffState(ActorBuffState.eAllImmune);
 
+    /// <summary>Who was struck is about to wake.</summary>
+    protected override bool Feels(Monster monster) => Suits(monster) && (monster.isBeHited || !monster.IsHasDebuffState(ActorDebuffState.eSleep));
+
     protected override void Work(Monster monster)
     {
         root.SetOwner(owner);

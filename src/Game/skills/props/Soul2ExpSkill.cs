@@ -5,6 +5,10 @@ public sealed class Soul2ExpSkill : HeroPropSkill
 {
     private const int ForEach = 5;
 
+    protected override bool TakesMore => true;
+
+    protected override bool IsOfUse(Hero hero) => hero.isCanUpgrade && hero.level < hero.lvlMax && MagicBltUI.MagicVal > attr!.GetFullCost();
+
     protected override void Work(Hero hero)
     {
         int souls = MagicBltUI.MagicVal;

@@ -14,6 +14,11 @@ public abstract class TargetPropSkill : PropSkillBase
         return true;
     }
 
+    protected sealed override bool IsOfUseOn(GridBase one) => one is not Monster monster || Feels(monster);
+
+    /// <summary>It would be another monster afterwards.</summary>
+    protected virtual bool Feels(Monster monster) => true;
+
     /// <summary>Whether it is offered.</summary>
     protected virtual bool Suits(Monster monster) => true;
 
@@ -30,6 +35,9 @@ public abstract class TargetPropSkill : PropSkillBase
 
     /// <summary>Mortal, and no elite.</summary>
     protected static bool IsOrdinary(Monster monster) => IsMortal(monster) && monster.monsterLvlType != MonsterLevelType.eElite;
+
+    /// <summary>In a moment it will be gone: until then nobody strikes it by one click too many.</summary>
+    protected static void Doom(Monster monster) => monster.Owner.AddNewcomer(Newcomer.Unforeseen);
 
     protected static void Kill(Monster monster) => monster.BeForcePhysicalAttacked(monster.Hp, isBeatBack: false, needSound: false);
 }

@@ -21,6 +21,8 @@ public sealed class TrapCleanSkill : PropSkillBase
         }
     }
 
+    protected override bool IsOfUse(Hero hero) => GridWork.GetGridListByBindType(MaskGridBindType.eTrap).Count > 0;
+
     public override bool DoWork()
     {
         CleanTraps((int)attr!.effectVal);

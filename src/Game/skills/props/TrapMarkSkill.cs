@@ -7,5 +7,7 @@ public sealed class TrapMarkSkill : CellPropSkill
 {
     public TrapMarkSkill() : base("trap_mark") => isTargetGrid = true;
 
+    protected override bool IsOfUse(Hero hero) => HelpBehavior.IsAnyUnmarked(MaskGridBindType.eTrap);
+
     protected override void Work(Vector2 cell) => HelpBehavior.GetInstance()?.ShowTraps(GridWork.GetGridListByBindType(MaskGridBindType.eTrap));
 }

@@ -70,6 +70,7 @@ public sealed class PropBarTests : HudTest
         Me.LoseMagic(1);
         slot.OnLeftClick();
         int souls = MagicBltUI.MagicVal;
+        World.Run(0.5f);
         slot.OnLeftClick();
         Assert.Equal((2, souls, Localization.Get("at_no_use_now")), (slot.propSkill!.destroyCounter, MagicBltUI.MagicVal, Toast));
         World.Run(5);
@@ -79,6 +80,23 @@ public sealed class PropBarTests : HudTest
         World.Run(1);
         slot.OnLeftClick();
         Assert.Equal((1, ""), (slot.propSkill.destroyCounter, Toast));
+    }
+
+    /// <summary>It is good for three, one after the other.</summary>
+    [Fact]
+    public void Who_clicks_twice_uses_one()
+    {
+        PropUIManager.AddProp(Row(PropType.eInjection), 0);
+        MagicBltUI.IncreaseValToMax();
+        Me.LoseHpEx(Me.Hp - 1, 1);
+        var slot = PropUIManager.GetPropSlotAtIndex(0)!;
+        slot.OnLeftClick();
+        World.Run(0.3f);
+        slot.OnLeftClick();
+        Assert.Equal(2, slot.propSkill!.GetLeftUseCount());
+        World.Run(0.2f);
+        slot.OnLeftClick();
+        Assert.Equal(1, slot.propSkill.GetLeftUseCount());
     }
 
     /// <summary>The cook is healed by whatever he uses, also by a drink that gives only mana.</summary>
@@ -106,6 +124,22 @@ public sealed class PropBarTests : HudTest
         Press(Key.D2);
         Assert.Equal((1 + (int)blood.propAttr!.effectVal, 8 - blood.propAttr.GetFullCost()), (Me.Hp, MagicBltUI.MagicVal));
         Assert.Equal(blood, PropUIManager.GetPropSlot());
+    }
+
+    /// <summary>The doors would take the floor and the second one along. In their last half second a hand reaches through.</summary>
+    [Fact]
+    public void No_prop_is_paid_while_the_doors_move()
+    {
+        for (int i = 0; i < 2; i++) PropUIManager.AddProp(Row(PropType.eDrill), 0);
+        MagicBltUI.IncreaseValToMax();
+        PropUIManager.GetPropSlotAtIndex(0)!.OnLeftClick();
+        int floor = GameData.GetCurrentLevel();
+        for (int i = 0; i < 40; i++)
+        {
+            World.Run(0.05f);
+            if (CommonTooltip.Instance!.loading.isShowingLoading) PropUIManager.GetPropSlotAtIndex(1)!.OnLeftClick();
+        }
+        Assert.Equal((floor + 1, 1), (GameData.GetCurrentLevel(), PropUIManager.GetPropNum()));
     }
 
     [Fact]

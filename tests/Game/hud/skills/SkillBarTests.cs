@@ -98,6 +98,64 @@ public sealed class SkillBarTests : HudTest
         Assert.Equal(0, SkillUI.GetUsableSlot()!.skillIndex);
     }
 
+    /// <summary>Nobody is in sight, and he would strike only himself.</summary>
+    [Theory, InlineData("pointer"), InlineData("key"), InlineData("pad")]
+    public void What_would_change_nothing_is_cast_only_by_a_second_click(string hand)
+    {
+        SkillUI.LoseAllSkill();
+        SkillUI.LearnSkill(HeroSkillTemplete.GetSkillByType(SkillType.eHurtAll), isForce: true);
+        var (life, mana) = (Me.Hp, Me.Mp);
+        Cast();
+        Assert.Equal((life, mana, Localization.Get("at_no_use_now")), (Me.Hp, Me.Mp, Toast));
+        World.Run(1);
+        Cast();
+        Assert.True(Me.Hp < life && Me.Mp < mana);
+
+        void Cast()
+        {
+            if (hand == "pointer") Click(SkillUI.GetSkillAtIndex(0)!.Owner);
+            else if (hand == "key") Press(Key.Q);
+            else Hand.PressPad(JoyStickControl.Y, held: JoyStickControl.RightBumper);
+        }
+    }
+
+    /// <summary>Half of the life is enough.</summary>
+    [Fact]
+    public void Who_clicks_twice_casts_once()
+    {
+        SkillUI.LoseAllSkill();
+        SkillUI.LearnSkill(HeroSkillTemplete.GetSkillByType(SkillType.eFogField), isForce: true);
+        Me.AttrMaxEnhance(new BaseAttribute { magic = 30 }, true);
+        Me.RestoreAllMagic();
+        var slot = SkillUI.GetSkillAtIndex(0)!;
+        List<int> casts = [];
+        foreach (float pause in (float[])[0, 0.2f, 0.25f, 0.1f])
+        {
+            World.Run(pause);
+            int mana = Me.Mp;
+            slot.OnLeftClick();
+            casts.Add((mana - Me.Mp) / slot.skill!.attr.FullCost);
+        }
+        Assert.Equal([1, 0, 0, 1], casts);
+    }
+
+    /// <summary>A skill that strikes whoever is in sight, or takes souls or coins.</summary>
+    [Theory]
+    [InlineData(SkillType.eMissile, "ppc_no_available_monster")]
+    [InlineData(SkillType.eArmorShield, "at_not_enough_soul")]
+    [InlineData(SkillType.eCoinAtk, "at_no_enough_money")]
+    public void A_refused_cast_tells_why(SkillType type, string reason)
+    {
+        if (type == SkillType.eCoinAtk) Meet();
+        GameData.userProperty!.goldCoins = 499;
+        MagicBltUI.ResetMagicVal();
+        SkillUI.LoseAllSkill();
+        SkillUI.LearnSkill(HeroSkillTemplete.GetSkillByType(type), isForce: true);
+        Me.RestoreAllMagic();
+        Click(SkillUI.GetSkillAtIndex(0)!.Owner);
+        Assert.Equal((Me.MaxMp, Localization.Get(reason)), (Me.Mp, Toast));
+    }
+
     /// <summary>It has no place that could be emptied.</summary>
     [Fact]
     public void The_skill_that_works_by_itself_is_never_forgotten()

@@ -59,6 +59,24 @@ public sealed class SkillTableTests : BoardTest
         (SkillType.eMarker, 0, "mana -2, marks +1"),
     ];
 
+    /// <summary>Where he is warned that a cast would change nothing, in the words of <see cref="BoardTest.Places"/>.</summary>
+    private static readonly Dictionary<SkillType, string> Vain = new()
+    {
+        [SkillType.eStun] = "again",
+        [SkillType.eFireBall] = "immune",
+        [SkillType.eFireBallEx] = "immune",
+        [SkillType.eBleeding] = "immune",
+        [SkillType.eMissile] = "immune",
+        [SkillType.eLifeGuard] = "open boss",
+        [SkillType.eFogField] = "open boss",
+        [SkillType.eHeal] = "whole robbed",
+        [SkillType.eArmor] = "open boss",
+        [SkillType.eAtkAndRestore] = "lonely",
+        [SkillType.eMultipleTarget] = "immune",
+        [SkillType.eFrostEx] = "again",
+        [SkillType.eHurtAll] = "lonely",
+    };
+
     /// <summary>The same for those that no button casts: they have 2 rounds and a value of a half. Who bears them, and what changes.</summary>
     private static readonly (Type Skill, char Bearer, string Told)[] States =
     [
@@ -123,6 +141,15 @@ public sealed class SkillTableTests : BoardTest
         Assert.Equal(Enum.GetValues<SkillType>().Except([SkillType.eUnknow, SkillType.eMax]), Skills.Select(static one => one.Type).Distinct());
         Ledger.Compare(Skills.Select(static one => ((one.Type, one.Nth), one.Told)), one => Cast(one.Type, one.Nth));
     }
+
+    [Fact]
+    public void Each_skill_warns_where_it_would_change_nothing() =>
+        Ledger.Compare(Skills.DistinctBy(static one => one.Type).Select(static one => (one.Type, Vain.GetValueOrDefault(one.Type, ""))), type => TellVain(() =>
+        {
+            SkillUI.LoseAllSkill();
+            SkillUI.LearnSkill(HeroSkillTemplete.GetSkillByType(type), isForce: true, place: 0);
+            return SkillUI.GetSkillAtIndex(0)!.Owner;
+        }, isSeen: type is not (SkillType.eBounce or SkillType.eBleedingPlus or SkillType.eArmorCleaner or SkillType.eMarker)));
 
     /// <summary>Who is cut again bleeds longer, not more.</summary>
     [Fact]

@@ -69,6 +69,41 @@ public sealed class PropTests : BoardTest
         (PropType.eAllMonsterAtkDown, "souls -2, a blow -2, b blow -2, c blow -2"),
     ];
 
+    /// <summary>Where he is warned that it would change nothing, in the words of <see cref="BoardTest.Places"/>.</summary>
+    private static readonly Dictionary<PropType, string> Vain = new()
+    {
+        [PropType.eLuckyCoin] = "whole again",
+        [PropType.eHammer] = "again",
+        [PropType.eHorrorHelmet] = "immune boss",
+        [PropType.eLittleBloodBottle] = "whole robbed",
+        [PropType.eBigBloodBottle] = "whole robbed",
+        [PropType.eLittleMagicBottle] = "whole robbed",
+        [PropType.eBigMagicBottle] = "whole robbed",
+        [PropType.eSleep] = "again",
+        [PropType.eIceCrystal] = "again",
+        [PropType.eExchangeHpRate] = "whole again",
+        [PropType.eCross] = "again",
+        [PropType.eCriticalCall] = "again",
+        [PropType.eHitCall] = "again",
+        [PropType.eTrapMark] = "open boss again",
+        [PropType.eMonsterMark] = "open boss again",
+        [PropType.eUnblock] = "open boss",
+        [PropType.eHolyWater] = "again",
+        [PropType.eInjection] = "whole robbed",
+        [PropType.eTrapClean] = "open boss again",
+        [PropType.ePropMark] = "open boss again",
+        [PropType.eMagicGift] = "single boss again",
+        [PropType.eRandomGift] = "boss",
+        [PropType.eLoseAllAffix] = "again",
+        [PropType.eArmor2Hp] = "whole robbed again",
+        [PropType.eAtkAll] = "single",
+        [PropType.eMagicGiftEx] = "boss again",
+        [PropType.eKeyMark] = "open boss again",
+        [PropType.eBomb] = "lonely boss",
+        [PropType.eMp2Hp] = "whole robbed again",
+        [PropType.eProp2Soul] = "whole robbed",
+    };
+
     /// <summary>The same where luck takes the last one instead.</summary>
     private static readonly (PropType Type, string Told)[] Unlucky =
     [
@@ -90,6 +125,21 @@ public sealed class PropTests : BoardTest
         (typeof(AntiPoisonSkill), "souls -2, poison -1"),
         (typeof(TurnOverAllGridsSkill), "souls -2"),
     ];
+
+    /// <summary>One click spends nothing in vain.</summary>
+    [Fact]
+    public void Each_prop_warns_where_it_would_change_nothing()
+    {
+        PropType[] unseen = [PropType.ePortalEye, PropType.eUnblock, PropType.ePropGift, PropType.eTransfer, PropType.eTransferEx];
+        Ledger.Compare(Props.Select(static one => (one.Type, Vain.GetValueOrDefault(one.Type, ""))), type => TellVain(() =>
+        {
+            PropUIManager.LoseAllProp();
+            PropUIManager.AddPropAtIndex(Row(type, 2), 0, leftCount: 2);
+            PropUIManager.AddPropAtIndex(Row(PropType.eBigBloodBottle, 5), 1, 0);
+            Prepare(type);
+            return PropUIManager.GetPropSlotAtIndex(0)!.Owner;
+        }, !unseen.Contains(type), type == PropType.eLuckyCoin ? 8 : 1));
+    }
 
     [Fact]
     public void Each_unlisted_prop_does_what_it_says() => Ledger.Compare(Unlisted, prop => Use(PropType.eLuckyCoin, prop));
@@ -147,6 +197,45 @@ public sealed class PropTests : BoardTest
         int souls = MagicBltUI.MagicVal;
         PropUIManager.GetPropSlotAtIndex(0)!.OnLeftClick();
         Assert.Equal((false, souls), (GameData.IsDirectionLayerActiving(), MagicBltUI.MagicVal));
+    }
+
+    /// <summary>The monster stays in the choice until he insists, or chooses another one.</summary>
+    [Fact]
+    public void A_target_on_which_it_is_wasted_takes_a_second_click()
+    {
+        SetUp();
+        PropUIManager.LoseAllProp();
+        PropUIManager.AddPropAtIndex(Row(PropType.eHammer, 2), 0, leftCount: 3);
+        HeroStunSkill.Cast(Me, Monsters[0], 9);
+        var slot = PropUIManager.GetPropSlotAtIndex(0)!;
+        slot.OnLeftClick();
+        List<(int, bool)> told = [];
+        foreach (float pause in (float[])[0.3f, 0.3f, 1])
+        {
+            World.Run(pause);
+            Hand.Click(Monsters[0].Owner);
+            told.Add((slot.propSkill!.GetLeftUseCount(), GameData.IsDirectionLayerActiving()));
+        }
+        Assert.Equal([(3, true), (3, true), (2, false)], told);
+    }
+
+    /// <summary>It must not be struck before, by a hand that clicks twice.</summary>
+    [Theory, InlineData(PropType.eKeyGift, "lying keys +1"), InlineData(PropType.eCoinGift, "lying gold +300")]
+    public void Who_becomes_a_gift_takes_no_more_clicks(PropType type, string gift)
+    {
+        var ledger = SetUp();
+        PropUIManager.LoseAllProp();
+        PropUIManager.AddPropAtIndex(Row(type, 2), 0, 0);
+        PropUIManager.GetPropSlotAtIndex(0)!.OnLeftClick();
+        World.Run(0.3f);
+        Me.dmgAllBuff = 999;
+        for (int click = 0; click < 2; click++)
+        {
+            Pointer.Click(Monsters[0].Owner);
+            World.Run(0.3f);
+        }
+        World.Run(1);
+        Assert.Contains(gift, ledger.Tell());
     }
 
     /// <summary>What is picked up meanwhile finds another place.</summary>
@@ -302,7 +391,9 @@ public sealed class PropTests : BoardTest
                 World.Run(1);
                 break;
             case PropType.ePropMark:
-                foreach (var one in (PropType[])[PropType.eDrill, PropType.eHammer]) PropPool.DropProp(one, "prop");
+                var lying = Templates.Instantiate(GameData.GetBattlePrefabPath("prop_item"), GameData.GetLayerByName(BoardLayer.Things), isActive: false);
+                lying.Need<PropItem>().propType = PropType.eDrill;
+                Put(GridWork.GetUsableGridList()[0], MaskGridBindType.eProp, lying);
                 break;
         }
         World.Frame();
