@@ -6,8 +6,6 @@ namespace Gorvath;
 // What is won flies to where it is kept, and counts when it has landed.
 public static partial class SkillFxManager
 {
-    private static readonly Vector2 SoulGlow = new(160, -33);
-
     public static Vector2 GetHeroManaFlyPosition(Actor? hero) => GameMacro.HeroMPBarPosition;
 
     /// <param name="restore">Off when somebody steals it: then it is only seen.</param>
@@ -43,7 +41,7 @@ public static partial class SkillFxManager
     public static void ShowArmorResumeFx() => Sheet("armor_resume", GameMacro.HeroArmorStartX);
 
     /// <summary>The caller removes it.</summary>
-    public static SceneObject? ShowSoulArmorProtectFx1() => Particle("soul_hl", SoulGlow);
+    public static SceneObject? ShowSoulArmorProtectFx1() => Particle("soul_hl", GameMacro.HeroSPBarPosition);
 
     public static void ShowSoulArmorProtectFx2() => Particle("add_soul_to_amor", GameMacro.HeroSPBarPosition, static made =>
     {
