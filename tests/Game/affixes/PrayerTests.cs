@@ -48,6 +48,17 @@ public sealed class PrayerTests : BoardTest
         }
     }
 
+    /// <summary>A way down that is not opened costs nothing.</summary>
+    [Fact]
+    public void Who_is_on_his_way_already_pays_no_god()
+    {
+        GameData.godMap![GodType.eGodOfRock].Sati(true);
+        int life = Me.MaxHp;
+        GorvathScene.GotoLevel(GameData.GetCurrentLevel() + 1);
+        Me.OnHintButtonClick(0);
+        Assert.Equal((life, 0), (Me.MaxHp, Me.PrayCounts));
+    }
+
     /// <summary>Some let him go without a curse.</summary>
     [Fact]
     public void Who_comes_back_to_his_god_is_blessed_again()

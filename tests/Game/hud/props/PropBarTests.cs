@@ -82,6 +82,17 @@ public sealed class PropBarTests : HudTest
         Assert.Equal((1, ""), (slot.propSkill.destroyCounter, Toast));
     }
 
+    /// <summary>Some blows heal beyond the maximum; no drink does.</summary>
+    [Fact]
+    public void Who_has_more_life_than_he_can_have_lacks_none()
+    {
+        PropUIManager.AddProp(Row(PropType.eBigBloodBottle), 2);
+        MagicBltUI.IncreaseValToMax();
+        Me.RestoreHpByClamp(5, isClamp: false);
+        PropUIManager.GetPropSlotAtIndex(0)!.OnLeftClick();
+        Assert.Equal((2, Localization.Get("at_no_use_now")), (PropUIManager.GetPropSlotAtIndex(0)!.propSkill!.GetLeftUseCount(), Toast));
+    }
+
     /// <summary>It is good for three, one after the other.</summary>
     [Fact]
     public void Who_clicks_twice_uses_one()
