@@ -28,7 +28,6 @@ public static partial class EventResultFactory
             case "eStamina": row.stamina += points; break;
         }
         row.UpdateDataByType();
-        GameData.heroBaseList = HeroAttrClone.GetAllHeros(); // his card tells it at once
     }
 
     private static void ChangeRun(Hero hero, QuestEventResultType type, int n)

@@ -89,25 +89,29 @@ public sealed partial class MainSceneSelectHeroPanel : JoyStickComponent, IJoySt
 
     protected override void OnEnabled()
     {
-        if (mHeros.Length == 0) BuildButtons();
+        ShowHeroes();
         carousel.Begin(mHeros.Length, mSelect?.index ?? 0);
         base.OnEnabled();
     }
 
-    private void BuildButtons()
+    /// <summary>Perks, stories and rune words change what a hero has: the rows are read anew each time, here and nowhere else.</summary>
+    private void ShowHeroes()
     {
+        var rows = GameData.heroBaseList = HeroAttrClone.GetAllHeros() ?? [];
+        if (mHeros.Length == 0) mHeros = [.. Enumerable.Range(0, rows.Count).Select(AddCard)];
+        foreach (var card in mHeros) card.heroAttr = rows[card.index];
         int active = HeroDatabase.GetActiveHeroId(GameData.talvoId);
-        var rows = GameData.heroBaseList ?? [];
-        mHeros = new MainSceneHeroButton[rows.Count];
-        for (int i = 0; i < mHeros.Length; i++)
-        {
-            var card = Templates.Make(() => MainSceneHeroButton.Build(this), heroParent);
-            card.Name = $"hero_{i}";
-            card.Position = new Vector2(mItemWidth * i - 180, 0);
-            mHeros[i] = card.Need<MainSceneHeroButton>();
-            (mHeros[i].heroAttr, mHeros[i].index) = (rows[i], i);
-            if (rows[i].id == active) Select = mHeros[i];
-        }
+        Select = mSelect ?? Array.Find(mHeros, card => card.heroAttr!.id == active);
+    }
+
+    private MainSceneHeroButton AddCard(int place)
+    {
+        var card = Templates.Make(() => MainSceneHeroButton.Build(this), heroParent);
+        card.Name = $"hero_{place}";
+        card.Position = new Vector2(mItemWidth * place - 180, 0);
+        var hero = card.Need<MainSceneHeroButton>();
+        hero.index = place;
+        return hero;
     }
 
     private string TellSkill() => firstSkill is { } skill ? HoverTip.Compose(skill.skillName, skill.skillDetail, skill.GetSkillCost()) : "";

@@ -53,7 +53,7 @@ public sealed class GatehouseTests : WholeGameTest
         foreach (var word in GameData.conquerBaseMap!.Values) word.isUnlock = word.id < 4;
         Open("cm_rune_words");
         Assert.False(Words.carousel.btnLeft.IsUsable);
-        var first = Words.Select;
+        var first = Words.Select!.Attr;
         for (int i = 0; i < 4; i++)
         {
             Click(Words.carousel.btnRight.Owner.WorldPosition);
@@ -64,8 +64,19 @@ public sealed class GatehouseTests : WholeGameTest
         Press(global::Gorvath.Engine.Key.Escape);
         Assert.False(Words.Owner.IsActive);
         Open("cm_rune_words");
-        Assert.Equal(first, Words.Select);
+        Assert.Equal(first, Words.Select!.Attr);
         Assert.Equal(0, Words.carousel.scroll.Offset.X, 0.01f);
+    }
+
+    [Fact]
+    public void A_gift_code_brings_a_rune_word_to_the_open_altar()
+    {
+        var gift = GameData.conquerBaseMap!.Values.First(static word => !word.isUnlock);
+        Open("cm_rune_words");
+        Press(global::Gorvath.Engine.Key.Escape);
+        new RedeemPackage { conquer = [new RedeemConquer { clientId = gift.id }] }.Grant();
+        Open("cm_rune_words");
+        Assert.Contains(gift, Words.Owner.All<RuneWordUIItem>().Select(static row => row.Attr));
     }
 
     /// <summary>Three incomplete perks are open at a time; a complete one makes room for the next.</summary>
@@ -109,6 +120,18 @@ public sealed class GatehouseTests : WholeGameTest
         Click("cm_descend");
         Assert.True(Reaches(GameData.GetGorvathLevelName()));
         Assert.Equal([type], PropUIManager.GetPropsTypeList());
+    }
+
+    /// <summary>The gap between them is wide enough for a click, and no scene can follow yet.</summary>
+    [Fact]
+    public void Whoever_goes_on_while_the_doors_still_open_goes_on()
+    {
+        var doors = CommonTooltip.Instance!.loading;
+        Loading.GotoShopScene(null);
+        Assert.True(World.RunUntil(() => doors.isShowingLoading && !doors.bgSprite.Owner.Need<HitBox>().Enabled));
+        Click("cm_go_on");
+        Assert.True(doors.isShowingLoading);
+        Assert.True(Reaches(GameData.GetGorvathGodLevelName()));
     }
 
     private static void Open(string door)

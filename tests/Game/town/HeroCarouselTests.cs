@@ -69,6 +69,57 @@ public sealed class HeroCarouselTests : WholeGameTest
         Assert.Equal(isEnough ? "2" : "?", Panel.strengthLabel.Text);
     }
 
+    /// <summary>Whatever was bought before or after him, and however often the panel was open.</summary>
+    [Fact]
+    public void A_hired_hero_stays()
+    {
+        Open();
+        Panel.OnCloseBtnClick();
+        CarryOverFactory.UpdateCarryOver(CarryOverType.eHp, 10);
+        GameData.userProperty!.goldCoins = 6000;
+        Click("cm_heroes");
+        Panel.carousel.GoToIndex(3, false);
+        World.Run(0.5f);
+        Click("Monk");
+        Click("cm_buy_hero");
+        World.Run(0.5f);
+        Click("cm_confirm");
+        World.Run(0.3f);
+        Click("cm_choose");
+        Assert.True(World.RunUntil(static () => CommonTooltip.Instance!.loading.isShowingLoading));
+        Assert.True(Reaches(GameData.GetGorvathShopLevelName()));
+        Click("cm_heroes");
+        World.Run(0.3f);
+        Assert.Equal(("Monk", false, true), (Panel.Select!.nameLabel.Text, Panel.Select.isLock, Panel.startButton.Owner.IsActive));
+    }
+
+    /// <summary>The panel was open before, and tells the change at once.</summary>
+    [Theory, InlineData("perk", 10), InlineData("story", 3), InlineData("rune word without perks", -20), InlineData("won under it", 3)]
+    public void A_card_tells_the_life_that_the_hero_will_have(string change, int difference)
+    {
+        Begin(GameData.GetMainLevelName());
+        CarryOverFactory.UpdateCarryOver(CarryOverType.eHp, 20);
+        Enter();
+        int before = Life();
+        Panel.OnCloseBtnClick();
+        if (change == "perk") CarryOverFactory.UpdateCarryOver(CarryOverType.eHp, 10);
+        if (change is "rune word without perks" or "won under it") ConquerFactory.InitByType(ConquerType.eBanCarryover);
+        if (change is "story" or "won under it") EventResultFactory.PlusHeroAttr(HeroType.eSoldier, "eHp", 3);
+        if (change == "won under it")
+        {
+            GameData.ResetAllData();
+            Enter();
+        }
+        else
+        {
+            Click("cm_heroes");
+            World.Run(0.3f);
+        }
+        Assert.Equal(before + difference, Life());
+
+        static int Life() => int.Parse(Panel.lifeLabel.Text, null);
+    }
+
     [Fact]
     public void A_hero_who_must_be_earned_is_not_for_sale()
     {
@@ -118,6 +169,11 @@ public sealed class HeroCarouselTests : WholeGameTest
     private static void Open()
     {
         Begin(GameData.GetMainLevelName());
+        Enter();
+    }
+
+    private static void Enter()
+    {
         GameScenes.Load(GameData.GetGorvathShopLevelName());
         World.Run(0.3f);
         Click("cm_heroes");

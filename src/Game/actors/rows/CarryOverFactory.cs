@@ -39,7 +39,6 @@ public static class CarryOverFactory
             row.magic += mp;
             row.UpdateDataByType();
         }
-        GameData.heroBaseList = HeroAttrClone.GetAllHeros(); // their cards tell it at once
         if (GameData.isBanCarryover || Hero.GetCurHero() is not { } hero) return;
         hero.AttrMaxEnhance(new BaseAttribute { hp = hp, magic = mp }, true);
         hero.RestoreAllHp();

@@ -62,6 +62,7 @@ public sealed class CommonTooltipCarrayOverPanel : QVXPanel, IJoyStickPanel
         mAttributes = CarryOverAttribute.GetCarryOverList() ?? [];
         if (!mInited) Init();
         mInited = true;
+        foreach (var item in mItems) item.Attr = mAttributes[item.index];
         RefreshList();
     }
 
@@ -72,13 +73,13 @@ public sealed class CommonTooltipCarrayOverPanel : QVXPanel, IJoyStickPanel
     public void Init()
     {
         mItems.Clear();
-        foreach (var perk in mAttributes)
+        for (int i = 0; i < mAttributes.Count; i++)
         {
             var row = CarryOverUIItem.Build();
-            row.Name = string.Create(CultureInfo.InvariantCulture, $"box_{mItems.Count:D2}");
+            row.Name = string.Create(CultureInfo.InvariantCulture, $"box_{i:D2}");
             row.SetParent(table.Owner);
             var item = row.Need<CarryOverUIItem>();
-            (item.panel, item.Attr, item.index) = (this, perk, mItems.Count);
+            (item.panel, item.index) = (this, i);
             mItems.Add(item);
         }
         table.Reposition();

@@ -59,8 +59,6 @@ public sealed class CommonTooltipRuneWordsPanel : QVXPanel, IJoyStickPanel
     public void Show()
     {
         Owner.SetActive(true);
-        foreach (var stones in morvanes) stones.RefreshNumber();
-        foreach (var row in mRuneWordsItem) row.Display(); // stones come and go
         Select = mRuneWordsItem.FirstOrDefault();
     }
 
@@ -83,18 +81,15 @@ public sealed class CommonTooltipRuneWordsPanel : QVXPanel, IJoyStickPanel
         else if (pad.GetButtonDown(JoyStickControl.LeftStickX) is not 0 and var way) carousel.GoToIndex(carousel.Index + (way > 0 ? 1 : -1), false);
     }
 
+    /// <summary>Words and stones come and go: a gift code may bring some since the altar was last open.</summary>
     protected override void OnEnabled()
     {
+        foreach (var row in mRuneWordsItem) row.Owner.Destroy();
+        mRuneWordsItem = [.. ConquerAttribute.GetListByUnlockState(GameData.conquerBaseMap).Select(AddRow)];
+        foreach (var stones in morvanes) stones.Init();
         carousel.scroll.Offset = Vector2.Zero;
         carousel.Begin(mRuneWordsItem.Length);
         base.OnEnabled();
-    }
-
-    protected override void OnStarted()
-    {
-        mRuneWordsItem = [.. ConquerAttribute.GetListByUnlockState(GameData.conquerBaseMap).Select(AddRow)];
-        foreach (var stones in morvanes) stones.Init();
-        carousel.Begin(mRuneWordsItem.Length);
     }
 
     private void SelectShown() => Select = mRuneWordsItem.ElementAtOrDefault(carousel.Index);

@@ -85,15 +85,6 @@ public sealed class ResultTests : BoardTest
     ];
 
     [Fact]
-    public void What_he_has_for_ever_stands_on_his_card_at_once()
-    {
-        int Card() => GameData.heroBaseList!.Find(static one => one.heroType == HeroType.eWitch)!.dex;
-        int before = Card();
-        EventResultFactory.PlusHeroAttr(HeroType.eWitch, "eDex", 1);
-        Assert.Equal(before + 1, Card());
-    }
-
-    [Fact]
     public void Each_result_changes_what_it_says() => Ledger.Compare(Results, Try);
 
     [Theory]
