@@ -72,7 +72,7 @@ public sealed partial class GodSelectScene : JoyStickComponent, IJoyStickPanel, 
         GameData.StashData(false);
     }
 
-    public void OnExitClick() => GorvathScene.GotoLevel(1);
+    public void OnExitClick() => this.Leave(static () => GorvathScene.GotoLevel(1));
 
     public void OnEndlessClick()
     {

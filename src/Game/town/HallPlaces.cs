@@ -24,4 +24,20 @@ internal static class HallPlaces
         label.Style = label.Style with { Fit = TextFit.Shrink, Width = 80, MaxLines = 1, Align = TextAlign.Center };
         return (button, thing);
     }
+
+    /// <summary>
+    /// Takes a way out of the town or one of its halls. Who clicks on it through the gap of the opening doors leaves as soon as they stand
+    /// open: while they move, no other scene can follow.
+    /// </summary>
+    public static void Leave(this Component hall, Action way)
+    {
+        if (CommonTooltip.Instance is { loading.isShowingLoading: true }) hall.Run(LeaveSoon(way));
+        else way();
+    }
+
+    private static IEnumerator<Wait> LeaveSoon(Action way)
+    {
+        yield return Wait.Until(static () => CommonTooltip.Instance is not { loading.isShowingLoading: true });
+        way();
+    }
 }

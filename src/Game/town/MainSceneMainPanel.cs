@@ -67,26 +67,26 @@ public sealed class MainSceneMainPanel : JoyStickComponent, IJoyStickPanel, IHin
         if (index == 0) GotoSelectView(GameMode.eNormal);
     }
 
-    public void GotoSelectView(GameMode mode)
+    public void GotoSelectView(GameMode mode) => this.Leave(() =>
     {
         GameData.gameMode = mode;
         Loading.GotoShopScene(BeginRun);
-    }
+    });
 
     /// <summary>
     /// Level 0 leads to the floor on which the run was put aside. One that has not begun yet waits in the gatehouse, or in the temple
     /// once a god was paid there.
     /// </summary>
-    public void OnContinueClick()
+    public void OnContinueClick() => this.Leave(static () =>
     {
         GameData.isNewGame = false;
         GorvathScene.isFirstEnterScene = true;
         if (!IsWaiting) GorvathScene.GotoLevel(0);
         else if (GameSaveManager.GetInstance().GetHeroStash() is { curGodType: not GodType.eUnkonw }) GoTo(GameData.GetGorvathGodLevelName());
         else Loading.GotoShopScene(null);
-    }
+    });
 
-    public void OnTutorialBtnClick() => GoTo(GameData.GetGorvathTutorialLevelName());
+    public void OnTutorialBtnClick() => this.Leave(static () => GoTo(GameData.GetGorvathTutorialLevelName()));
 
     public void OnSettingBtnClick() => CommonTooltip.Instance?.ShowSetting(true);
 

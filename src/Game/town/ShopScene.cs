@@ -74,7 +74,7 @@ public sealed class ShopScene : Singleton2Mono<ShopScene>, IJoyStickPanel
 
     public void OnCarryOverClick() => CommonTooltip.Instance?.ShowCarryOverPanel(true);
 
-    public void OnExitClick() => CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathGodLevelName());
+    public void OnExitClick() => this.Leave(static () => CommonTooltip.Instance?.ShowLoading(GameData.GetGorvathGodLevelName()));
 
     public void ProcessJoyStickInput()
     {
