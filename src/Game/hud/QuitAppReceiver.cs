@@ -95,7 +95,11 @@ public sealed class QuitAppReceiver : Component
     private static void Save(Action saveFloor)
     {
         if (GameScenes.IsLoaded(GameData.GetGorvathLevelName())) saveFloor();
-        else SteamWork.SaveCloudData();
+        else
+        {
+            GameData.StashData(false); // a run that waits for its first floor; the player may come back to it
+            SteamWork.SaveCloudData();
+        }
         DbManagerEx.CloseDBConnection();
         Preferences.Save(isLast: true);
     }

@@ -11,8 +11,9 @@ public static partial class GameData
         GameOverUI.Settle();
         if (curSceneType == SceneType.eTutorial) return;
         userProperty?.UpdateDataToDb();
-        if (currentLevel < 1 && !IsPrepared || Hero.GetCurHero() is not { isInit: true } hero) return;
-        if (!GameOverUI.IsRunOver)
+        if (currentLevel < 1 && !IsPreparing || Hero.GetCurHero() is not { isInit: true }) return;
+        bool isEmpty = IsPreparing && !IsPrepared; // the only prop was thrown away again
+        if (!GameOverUI.IsRunOver && !isEmpty)
         {
             Hero.Stash(isForceQuit);
             return;

@@ -94,6 +94,41 @@ public sealed class PreparedRunTests : SavedGameTest
         Assert.Equal(Hero.GetCurHero()!.MaxHp, Hero.GetCurHero()!.Hp);
     }
 
+    /// <summary>Perks for life or mana are his at once, and so is an empty bar.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Who_waits_in_the_gatehouse_has_the_perks_that_were_bought_after_his_props(bool isKilled)
+    {
+        Start();
+        Enter();
+        PropUIManager.PickUpRandomProp(1);
+        GameData.StashData(false);
+        GameData.userProperty!.goldCoins = 1000;
+        Click("cm_carry_over");
+        World.Run(0.5f);
+        int before = Hero.GetCurHero()!.MaxHp;
+        var perk = World.Roots.SelectMany(static root => root.All<CarryOverUIItem>()).First(static row => row.Attr!.type == CarryOverType.eHp);
+        perk.OnUpgradBtnClick();
+        World.Run(0.1f);
+        int life = Hero.GetCurHero()!.MaxHp;
+        Assert.True(life > before);
+        Leave(isKilled);
+        Enter();
+        Assert.Equal((life, life, 1), (Hero.GetCurHero()!.MaxHp, Hero.GetCurHero()!.Hp, PropUIManager.GetPropNum()));
+    }
+
+    [Theory, InlineData(1), InlineData(2)]
+    public void A_prop_thrown_away_in_the_gatehouse_does_not_come_back(int props)
+    {
+        Start();
+        Enter();
+        PropUIManager.PickUpRandomProp(props);
+        GameData.StashData(false);
+        PropUIManager.GetPropSlotAtIndex(0)!.Owner.SetActive(false);
+        Leave(isKilled: false);
+        Enter();
+        Assert.Equal(props - 1, PropUIManager.GetPropNum());
+    }
+
     /// <summary>What was played before is over: the ordinary stairs lead into an ordinary run, also for whoever has looked into the town once more.</summary>
     [Fact]
     public void The_mode_of_the_last_run_ends_with_it()
@@ -119,6 +154,25 @@ public sealed class PreparedRunTests : SavedGameTest
         Click("cm_descend");
         Assert.True(Reaches(GameData.GetGorvathLevelName()));
         Assert.Equal((1, GameMode.eNormal, 1), (GameData.GetCurrentLevel(), GameData.gameMode, PropUIManager.GetPropNum()));
+    }
+
+    private static void Enter()
+    {
+        Click("cm_start");
+        Assert.True(Reaches(GameData.GetGorvathShopLevelName()));
+        World.Run(0.5f);
+    }
+
+    private static void Leave(bool isKilled)
+    {
+        if (!isKilled)
+        {
+            App.RequestClose();
+            World.Run(0.5f);
+            Click("cm_quit");
+            World.Run(0.1f);
+        }
+        Restart();
     }
 
     private static (PropType? Prop, ConquerType Word, GodType? God, int Gold, int Stones) State() =>

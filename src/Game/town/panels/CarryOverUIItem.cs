@@ -103,6 +103,7 @@ public sealed class CarryOverUIItem : Component
             purse.UpdateDataToDb();
             mAttr.Unlock();
         });
+        GameData.StashData(false); // the hero who waits has it, too
         SteamWork.SaveSoon(); // it was expensive
         panel.RefreshList();
     }
