@@ -25,9 +25,8 @@ public abstract partial class Actor
             if (GameData.FindHpRestoreLockMonster() is { } thief) SkillFxManager.HpFly(GameMacro.HeroPosition, thief.Owner.Position, false);
             return;
         }
-        int before = Hp;
-        Hp += restore;
-        if (isClamp && Hp > MaxHp) Hp = Math.Max(MaxHp, Math.Min(before, Hp));
+        int before = Hp, after = before + restore;
+        Hp = isClamp && after > MaxHp ? Math.Max(MaxHp, Math.Min(before, after)) : after;
         if (Hp > before) PushShowInfo($"{Hp - before}", Healing);
     }
 
@@ -91,16 +90,16 @@ public abstract partial class Actor
                 SkillFxManager.ManaFly(SkillFxManager.GetHeroManaFlyPosition(this), thief.Owner.Position, false);
             return;
         }
-        finalAttr.magic = Math.Min(finalAttr.magic + restore, MaxMp);
+        Mp = Math.Min(Mp + restore, MaxMp);
     }
 
     public void RestoreAllMagic() => RestoreMagic(MaxMp);
 
     public void LoseMagic(int lose)
     {
-        finalAttr.magic -= lose;
-        if (finalAttr.magic < 0) finalAttr.magic = 0;
-        else if (finalAttr.magic == 0 && this is Hero) AudioManager.GetInstance()?.PlayManaRunout();
+        int left = Mp - lose;
+        Mp = Math.Max(left, 0);
+        if (left == 0 && this is Hero) AudioManager.GetInstance()?.PlayManaRunout();
     }
 
     public void LoseAllMagic() => LoseMagic(MaxMp);

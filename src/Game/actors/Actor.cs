@@ -38,12 +38,32 @@ public abstract partial class Actor : GridBase
     public bool isFirstAppeard;
 
     private BaseAttribute preMaxAttr = new();
+    private CutPoints cutHp, cutMagic;
 
-    public int Hp { get => finalAttr.hp; set => finalAttr.hp = value; }
+    public int Hp
+    {
+        get => finalAttr.hp;
+        set
+        {
+            if (value != finalAttr.hp) cutHp = default;
+            finalAttr.hp = value;
+        }
+    }
+
     public int MaxHp => maxAttr.GetFullHp();
     public float HpRate => MaxHp == 0 ? 0 : (float)Hp / MaxHp;
     public int LostHp => MaxHp - Hp;
-    public int Mp => finalAttr.magic;
+
+    public int Mp
+    {
+        get => finalAttr.magic;
+        protected set
+        {
+            if (value != finalAttr.magic) cutMagic = default;
+            finalAttr.magic = value;
+        }
+    }
+
     public int MaxMp => maxAttr.GetFullMp();
     public int Strength => finalAttr.strength;
     public int Dex => finalAttr.dex;
@@ -86,10 +106,15 @@ public abstract partial class Actor : GridBase
             change.SubVal(preMaxAttr);
             int hp = Follow(oldHp, preMaxAttr.hp, change.hp, change.extAttr.hpRate, isInitEquip);
             int magic = Follow(oldMagic, preMaxAttr.magic, change.magic, change.extAttr.mpRate, isInitEquip);
+            if (isInitEquip) (hp, magic) = (hp + cutHp.Left, magic + cutMagic.Left);
+            var (wholeHp, wholeMagic) = (hp, magic);
             CommonUtils.ClampMaximum2Int(ref hp, MaxHp);
             CommonUtils.ClampMaximum2Int(ref magic, MaxMp);
+            if (isInitEquip) (cutHp, cutMagic) = (new(wholeHp - hp), new(wholeMagic - magic));
             (finalAttr.hp, finalAttr.magic) = (state == ActorState.eDied ? 0 : Math.Max(hp, 1), Math.Max(magic, 0));
         }
+        if (isReset || !isInitEquip && Hp != oldHp) cutHp = default;
+        if (isReset || !isInitEquip && Mp != oldMagic) cutMagic = default;
         preMaxAttr = maxAttr.DeepClone<BaseAttribute>();
     }
 

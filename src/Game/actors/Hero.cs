@@ -88,7 +88,7 @@ public sealed partial class Hero : Actor
         if (isGodMode)
         {
             ForceRestoreAllHp();
-            finalAttr.magic = MaxMp;
+            Mp = MaxMp;
             MagicBltUI.IncreaseValToMax();
             state = ActorState.eAlive;
         }

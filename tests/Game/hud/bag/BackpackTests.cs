@@ -95,6 +95,113 @@ public sealed class BackpackTests : HudTest
         Assert.False(Window.equipTip.Owner.IsActive);
     }
 
+    /// <summary>Another helmet and the first one again, or two presses of Tab, in one round.</summary>
+    [Fact]
+    public void Trying_something_on_costs_neither_life_nor_mana()
+    {
+        var (helmet, sword) = (Give(Helmet, 0), Give(Sword, 1));
+        (helmet.hp, helmet.magic, sword.hp) = (20, 3, 15);
+        Click(Bag(0), Input.RightButton);
+        Click(Bag(1), Input.RightButton);
+        hero.ForceRestoreAllHp();
+        hero.RestoreAllMagic();
+        var full = (hero.Hp, hero.Mp);
+        Give(Helmet, 0);
+        Click(Bag(0), Input.RightButton);
+        Press(global::Gorvath.Engine.Key.Tab);
+        Assert.Equal((full.Hp - 35, full.Mp - 3), (hero.Hp, hero.Mp));
+        Press(global::Gorvath.Engine.Key.Tab);
+        Click(Bag(0), Input.RightButton);
+        Assert.Equal(full, (hero.Hp, hero.Mp));
+        Click(Bag(0), Input.RightButton);
+        Round.Drop(); // the next round
+        Click(Bag(0), Input.RightButton);
+        Assert.Equal((full.Hp - 20, full.Mp - 3), (hero.Hp, hero.Mp));
+    }
+
+    /// <summary>The same blows, vials, prices, curses and rounds come to a hero who changes his helmet all the time, and to one who does not.</summary>
+    [Fact]
+    public void Nobody_gains_life_or_mana_by_changing_his_clothes()
+    {
+        var helmet = Give(Helmet, 0);
+        (helmet.hp, helmet.magic) = (20, 3);
+        Click(Bag(0), Input.RightButton);
+        hero.AttrMaxEnhance(new BaseAttribute { hp = 30, magic = 5 }, true);
+        hero.ForceRestoreAllHp();
+        hero.RestoreAllMagic();
+        var start = Stats();
+        for (int seed = 0; seed < 150; seed++)
+        {
+            var (calm, vain) = (Live(seed, isVain: false), Live(seed, isVain: true));
+            Assert.True(vain.Hp <= calm.Hp && vain.Mp <= calm.Mp, $"{seed}: {vain} instead of {calm}");
+        }
+
+        BaseAttribute[] Stats() => [hero.baseAttr, hero.finalAttr, hero.maxAttr, hero.enhanceAttr, hero.equipEnhanceAttr];
+
+        (int Hp, int Mp) Live(int seed, bool isVain)
+        {
+            Round.Drop();
+            var copy = Array.ConvertAll(start, static one => Clonable.DeepCopy(one)!);
+            hero.SetStats((ActorAttribute)copy[0], (ActorAttribute)copy[1], (ActorAttribute)copy[2], copy[3], (EquipAttribute)copy[4]);
+            var (fate, whim) = (new Chance(seed), new Chance(seed + 1000));
+            for (int i = 0; i < 12; i++)
+            {
+                if (isVain && whim.Range(0, 2) == 0) Change();
+                int by = fate.Range(1, 25);
+                switch (fate.Range(0, 8))
+                {
+                    case 0: hero.LoseHpEx(by, 1); break;
+                    case 1: hero.LoseHpEx(0.5f, 1); break;
+                    case 2: hero.RestoreHp(by); break;
+                    case 3: hero.LoseMagic(by / 5); break;
+                    case 4: hero.RestoreMagic(by / 5); break;
+                    case 5: hero.AttrMaxEnhance(new BaseAttribute { hp = by, magic = by / 8 }, true); break;
+                    case 6: hero.AttrMaxEnhance(new BaseAttribute { hp = -by / 2 }, true); break;
+                    default: Round.Drop(); break;
+                }
+            }
+            if (!hero.CheckIsEquiped(EquipSlot.eHead)) Change();
+            Assert.Equal(helmet, hero.GetEquipBySlot(EquipSlot.eHead));
+            return (hero.Hp, hero.Mp);
+        }
+
+        void Change()
+        {
+            if (hero.CheckIsEquiped(EquipSlot.eHead)) Drag(Worn(EquipSlot.eHead), Bag(0));
+            else Click(Bag(0), Input.RightButton);
+        }
+    }
+
+    /// <summary>With Tab the other set is in his hands, and the old weapon is out of reach.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Card_and_drag_end_when_the_weapon_leaves_the_hand(bool isDragged)
+    {
+        var (sword, other) = (Give(Sword, 0), Give(Sword, 1));
+        Click(Bag(0), Input.RightButton);
+        Press(global::Gorvath.Engine.Key.Tab);
+        Click(Bag(1), Input.RightButton);
+        if (isDragged)
+        {
+            Input.Feed(InputEvent.Press(Worn(EquipSlot.eMainHand)));
+            Input.Feed(InputEvent.Move(Bag(3)));
+            World.Frame();
+            Assert.NotNull(BackpackSlot.mDraggedSlot);
+        }
+        else
+        {
+            Click(Worn(EquipSlot.eMainHand));
+            Assert.True(Window.equipTip.Owner.IsActive);
+        }
+        Press(global::Gorvath.Engine.Key.Tab);
+        World.Frame();
+        Assert.False(Window.equipTip.Owner.IsActive);
+        Input.Feed(InputEvent.Release(Bag(3)));
+        World.Frame();
+        Assert.Equal((sword, other), (hero.GetEquipBySlot(EquipSlot.eMainHand), hero.backupEquipList[(int)EquipSlot.eMainHand]));
+        Drag(Worn(EquipSlot.eMainHand), Bag(3)); // the next one works
+        Assert.Equal(sword, hero.itemList[3]);
+    }
+
     /// <summary>However he plays with it, no item is lost or doubled, and none leaves a trace in his stats.</summary>
     [Theory, InlineData(3), InlineData(25)]
     public void Random_clicks_and_drags_lose_nothing(int seed)
