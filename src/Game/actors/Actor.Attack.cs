@@ -30,6 +30,9 @@ public abstract partial class Actor
     /// <summary>One click may open a cover that is held shut.</summary>
     public bool isCrushBlockGrid;
 
+    /// <summary>Blows whose affixes still wait, with whom they struck.</summary>
+    private readonly List<(TimedTask Wait, Actor Target)> blows = [];
+
     private AttackMode attackModeR;
     private MagicType magicTypeR;
 
@@ -57,8 +60,21 @@ public abstract partial class Actor
             EndBlow();
             CheckRoundEnd();
         }
-        Run(DelayToCallCombatAtk(target));
+        blows.RemoveAll(static blow => !blow.Wait.IsRunning);
+        blows.Add((Run(DelayToCallCombatAtk(target)), target));
         return true;
+    }
+
+    /// <summary>What follows a blow follows at once: the weapon that struck is about to leave the hand.</summary>
+    public void FinishBlows()
+    {
+        var open = blows.FindAll(static blow => blow.Wait.IsRunning);
+        blows.Clear();
+        foreach (var (wait, target) in open)
+        {
+            wait.Stop();
+            IteratorAffixList(combatAtkAffixList, target);
+        }
     }
 
     /// <summary>The blows of one attack: one for each weapon in hand.</summary>

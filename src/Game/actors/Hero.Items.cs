@@ -50,6 +50,7 @@ public sealed partial class Hero
     public void SwitchEquipFromBackup(bool useBackup)
     {
         if (useBackup == isUsingBackupEquip) return;
+        FinishBlows();
         foreach (int hand in (int[])[(int)EquipSlot.eMainHand, (int)EquipSlot.eHelpHand])
             (equipList[hand], backupEquipList[hand]) = (backupEquipList[hand], equipList[hand]);
         foreach (var rested in Weapons(backupEquipList)) rested.GetOff(isRefresh: true, isForce: false);

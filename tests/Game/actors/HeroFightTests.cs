@@ -50,6 +50,25 @@ public sealed class HeroFightTests : AffixTest
         }));
     }
 
+    /// <summary>The affixes after a blow work 0.2 seconds later, and Tab is quicker.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void What_a_weapon_gives_follows_its_own_blow(bool isOnOtherSet)
+    {
+        if (isOnOtherSet) Me.SwitchEquipFromBackup(true);
+        var sword = Weapon();
+        sword.prefixList.Add(new EquipPrefixAttribute { type = EquipPrefixType.eRestoreHpByHit, minVal = 7, maxVal = 7, triggerRate = 1 });
+        TakeInHand(sword);
+        if (isOnOtherSet) Me.SwitchEquipFromBackup(false);
+        Me.Hp = 20;
+        Me.AddBuffState(ActorBuffState.eHitCall);
+        Me.Attack(Add(), true);
+        World.Frame();
+        int life = Me.Hp;
+        Me.OnSwitchBtnClick();
+        World.Run(0.5f);
+        Assert.Equal(isOnOtherSet ? 0 : 7, Me.Hp - life);
+    }
+
     [Fact]
     public void Magic_is_laid_down_with_the_wand()
     {
