@@ -47,6 +47,9 @@ public sealed class HeroStashInfo
     public List<ActorBuffState>? callList;
     public int? level;
     public bool? isCoinPunished;
+
+    /// <summary>Which set of weapons is the worn one.</summary>
+    public bool? isUsingBackupEquip;
     public int? skillCostBuff;
     public float? coinBonus;
     public int? satiCounts, totalTattooes;
@@ -71,6 +74,7 @@ public sealed class HeroStashInfo
     {
         hero.attrPoints = way.Of(hero.attrPoints, ref attrPoints);
         hero.geniusPoints = way.OfKept(hero.geniusPoints, ref geniusPoints);
+        hero.isUsingBackupEquip = way.OfKept(hero.isUsingBackupEquip, ref isUsingBackupEquip);
         hero.preArmor = way.Of(hero.preArmor, ref preArmor);
         hero.curArmor = way.Of(hero.curArmor, ref curArmor);
         hero.maxArmor = way.Of(hero.maxArmor, ref maxArmor);

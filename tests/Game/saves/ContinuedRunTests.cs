@@ -17,6 +17,7 @@ public sealed partial class ContinuedRunTests : SavedGameTest
     private static readonly (Regex Path, string Reason)[] Allowed =
     [
         (Blow(), "the last blow and the last cast: the next one sets them anew"),
+        (Clothes(), "who tries things on has until the next round to change his mind"),
         (Armor(), "armor is whole on a floor that begins"),
         (Floor(), "made anew with the floor"),
         (Story(), "stories that nobody has heard stand at the end of the list"),
@@ -94,6 +95,7 @@ public sealed partial class ContinuedRunTests : SavedGameTest
         (AltarAuxiliary.reliveLevel, AltarAuxiliary.reliveRate, Rebirth2Affix.mutiple, GameData.necAppearFloor) = (2, 0.6f, 4, 99);
         PropUIManager.LoseAllProp();
         PropUIManager.AddPropAtIndex(GameData.propMap![PropType.eInjection], 1, leftCount: 1);
+        hero.SwitchEquipFromBackup(!hero.isUsingBackupEquip);
         hero.LoseHp(hero.Hp * 4 / 5);
         for (int round = 0; round < 5; round++) hero.AutoWork();
     }
@@ -152,6 +154,9 @@ public sealed partial class ContinuedRunTests : SavedGameTest
     [GeneratedRegex(@"(attackMode|beAttackState|magicType|rangeMode|realDmg|realTakeDmg|hasHit|isBeHited|heroFrameCount|skillReleaseStateList.*|" +
         @"infoQueue.*|gridTarget|targetMap.*|target|owner|isUsed|carrier|maxRound)$|^hero.*\.root\b")]
     private static partial Regex Blow();
+
+    [GeneratedRegex(@"^hero\.cut(Hp|Magic)\.")]
+    private static partial Regex Clothes();
 
     [GeneratedRegex(@"^hero\.(cur|pre|max)Armor$")]
     private static partial Regex Armor();

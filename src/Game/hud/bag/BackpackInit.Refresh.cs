@@ -29,21 +29,13 @@ public sealed partial class BackpackInit
 
     public void RefreshEquipList()
     {
-        foreach (var slot in equipSlotList.OfType<BackpackEquipSlot>())
-        {
-            slot.attr = Hero.GetCurHero()?.GetEquipBySlot(slot.slotType);
-            slot.RefreshSlotByEquipAttr(true);
-        }
+        foreach (var slot in equipSlotList.OfType<BackpackEquipSlot>()) slot.Refresh(Hero.GetCurHero()?.GetEquipBySlot(slot.slotType));
     }
 
     public void RefreshItemList()
     {
         var items = Hero.GetCurHero()?.itemList;
-        foreach (var slot in itemSlotList)
-        {
-            slot.attr = items?.ElementAtOrDefault(slot.itemPosition);
-            slot.RefreshSlotByEquipAttr(true);
-        }
+        foreach (var slot in itemSlotList) slot.Refresh(items?.ElementAtOrDefault(slot.itemPosition));
         countLabel.Text = string.Create(CultureInfo.InvariantCulture, $"{itemSlotList.Count(static slot => slot.attr != null)}/{itemSlotList.Count}");
     }
 

@@ -53,6 +53,15 @@ public abstract partial class BackpackSlot : Component, IPointerTarget, IDraggab
 
     public abstract void RefreshSlotByEquipAttr(bool isOpacity);
 
+    /// <summary>Shows what the hero has there now. Card and drag belong to an item, not to its place: with another one they end.</summary>
+    public void Refresh(EquipAttribute? item)
+    {
+        if (item != attr && (mClickSlot == this || this is BackpackEquipSlot)) SetClickSlotNone(); // what he wears stands on every card
+        if (item != attr && mDraggedSlot == this) CancelDrag();
+        attr = item;
+        RefreshSlotByEquipAttr(mDraggedSlot != this);
+    }
+
     public virtual void OnPointerClick(int button)
     {
         bool isExplained = button == Input.LeftButton || Backpack.type != BackpackType.eBackpack || this is BackpackEquipSlot;
@@ -84,10 +93,10 @@ public abstract partial class BackpackSlot : Component, IPointerTarget, IDraggab
     {
         if (mDraggedSlot is not { } from) return;
         Log.Info($"OnDrop go {dragged.Name} self name :{Owner.Name}");
+        mDraggedSlot = null; // what moves now moves by itself
         var before = from.attr;
         if (Replace(from) is { } result && result.attr == before) AudioManager.GetInstance()?.PlayWrong();
         if (!from.isInOpacity) from.RefreshSlotByEquipAttr(true);
-        mDraggedSlot = null;
         Backpack.SetEquipSlotSelectNone();
         UpdateCursor();
     }
