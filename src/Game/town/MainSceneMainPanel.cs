@@ -9,6 +9,9 @@ public sealed class MainSceneMainPanel : JoyStickComponent, IJoyStickPanel, IHin
     /// <summary>Units between two entries; a new player has few of them.</summary>
     private const float Close = 18, Wide = 26;
 
+    /// <summary>Where the golden entry stands, and how much room it needs before the next.</summary>
+    private const float Plate = -57, BelowPlate = 23;
+
     private static readonly OnChangeSceneBefore BeginRun = static () => GameData.isNewGame = GorvathScene.isFirstEnterScene = true;
 
     /// <summary>Where players write to. Without it there is no button for it.</summary>
@@ -28,10 +31,10 @@ public sealed class MainSceneMainPanel : JoyStickComponent, IJoyStickPanel, IHin
     public static MainSceneMainPanel Build(SceneObject scene)
     {
         var root = scene.AddNode("main_panel");
-        var column = root.AddNode("grid", 0, -60);
+        var (plate, column) = (root.AddNode("plate", 0, Plate), root.AddNode("grid"));
         MainSceneMainPanel panel = null!;
-        var goOn = AddEntry(column, "cm_continue_run", () => panel.OnContinueClick(), isPlate: true);
-        var start = AddEntry(column, "cm_start", () => panel.OnStartBtnClick(), isPlate: !HasRun);
+        var goOn = AddEntry(plate, "cm_continue_run", () => panel.OnContinueClick(), isPlate: true);
+        var start = AddEntry(HasRun ? column : plate, "cm_start", () => panel.OnStartBtnClick(), isPlate: !HasRun);
         var scores = AddEntry(column, "cm_leaderboards", () => panel.OnScoresClick());
         var achievements = AddEntry(column, "cm_achievements", () => panel.OnGameCenterClick());
         var tutorial = AddEntry(column, "cm_tutorial", () => panel.OnTutorialBtnClick());
@@ -126,6 +129,7 @@ public sealed class MainSceneMainPanel : JoyStickComponent, IJoyStickPanel, IHin
         continueBtnObj.Owner.SetActive(HasRun);
         emailBtnObj.Owner.SetActive(Mail != "");
         grid.CellSize = new Vector2(0, isKnown ? Close : Wide);
+        grid.Owner.Position = new Vector2(0, Plate - Math.Max(grid.CellSize.Y, BelowPlate));
         grid.Reposition();
         buttonCollection.Reset();
     }

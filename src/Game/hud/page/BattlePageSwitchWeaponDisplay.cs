@@ -20,6 +20,7 @@ public sealed class BattlePageSwitchWeaponDisplay : Component
     {
         const float seconds = 0.45f;
         var root = new SceneObject("switch_display");
+        root.Add<Panel>(); // above all buttons around it
         var ground = root.AddSprite("bag_grid_bg", 0, 0, size, size);
         var item = root.AddSprite("slot_bg_none", 0, 0, size * 0.75f, size * 0.75f);
         var display = root.Add(new BattlePageSwitchWeaponDisplay
