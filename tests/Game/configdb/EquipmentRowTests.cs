@@ -31,6 +31,21 @@ public sealed class EquipmentRowTests : RowsTest
         Assert.Equal((price, 5 * price), (item.GetPrice(), item.GetSalePrice()));
     }
 
+    /// <summary>One belt, one line for life; what nothing else on it gives keeps its own.</summary>
+    [Fact]
+    public void An_item_tells_each_number_once()
+    {
+        GameData.localizationMap = new() { [LocalizationType.eHP] = "Life", [LocalizationType.eHit] = "Accuracy", [LocalizationType.eDodge] = "Dodge" };
+        var item = new EquipAttribute
+        {
+            hp = 5,
+            extAttr = { hitRate = -0.05f },
+            prefixList = [new() { affixDetail = "+{0} Accuracy", maxVal = 0.03f }],
+            suffixList = [new() { affixDetail = "+{0} Life", maxVal = 16 }, new() { affixDetail = "+{0} Dodge", maxVal = 0.02f }],
+        };
+        Assert.Equal(["+21 Life", "-2% Accuracy", "+2% Dodge"], item.GetContentString().Replace($"{UI.Lack}[-]", "").TrimEnd('\n').Split('\n'));
+    }
+
     /// <summary>Each language joins the words in its own way.</summary>
     [Theory]
     [InlineData(LanguageType.eEn, "Greedy Rusty Sword of Bears")]

@@ -26,11 +26,14 @@ public sealed partial class EquipAttribute
             Require(text, LocalizationType.eDex, hero.Dex, requiredDex);
         }
         text.Append("[-]");
+        var affixes = prefixList.Select(static row => EquipPrefixAttribute.GenerateTo(row))
+            .Concat(suffixList.Select(static row => EquipSuffixAttribute.GenerateTo(row))).ToList();
         foreach (var (type, value) in ((LocalizationType, int)[])[(LocalizationType.eStrength, strength), (LocalizationType.eDex, dex),
             (LocalizationType.eIntelligence, intelligence), (LocalizationType.eStamina, stamina),
             (LocalizationType.eHP, hp), (LocalizationType.eMP, magic), (LocalizationType.eMF, extAttr.mf)])
         {
-            if (value != 0) text.Append(CultureInfo.InvariantCulture, $"{GetSign(value)}{value} {Label(type)}\n");
+            int all = value == 0 ? 0 : value + (int)TakeSame(affixes, type);
+            if (all != 0) text.Append(CultureInfo.InvariantCulture, $"{GetSign(all)}{all} {Label(type)}\n");
         }
         foreach (var (type, rate) in ((LocalizationType, float)[])[(LocalizationType.eHP, extAttr.hpRate), (LocalizationType.eMP, extAttr.mpRate),
             (LocalizationType.eStrength, extAttr.strengthRate), (LocalizationType.eDex, extAttr.dexRate),
@@ -39,10 +42,10 @@ public sealed partial class EquipAttribute
             (LocalizationType.eBlock, extAttr.blkRate), (LocalizationType.eCritical, extAttr.criticalAtkRate), (LocalizationType.eHit, extAttr.hitRate),
             (LocalizationType.eDodge, extAttr.dodgeRate), (LocalizationType.eResist, extAttr.resistRate)])
         {
-            if (rate != 0) text.Append($"{GetSign(rate)}{Percent(rate)} {Label(type)}\n");
+            float all = rate == 0 ? 0 : rate + TakeSame(affixes, type, isShare: true);
+            if (all != 0) text.Append($"{GetSign(all)}{Percent(all)} {Label(type)}\n");
         }
-        foreach (var row in prefixList) text.Append(GetAffixDetailString(EquipPrefixAttribute.GenerateTo(row))).Append('\n');
-        foreach (var row in suffixList) text.Append(GetAffixDetailString(EquipSuffixAttribute.GenerateTo(row))).Append('\n');
+        foreach (var affix in affixes) text.Append(GetAffixDetailString(affix)).Append('\n');
         if (detail != "") text.Append($"[ffb30e]{detail}[-]\n");
         return text.ToString();
     }
@@ -92,6 +95,14 @@ public sealed partial class EquipAttribute
 
     public static string GetMagicTypeName(MagicType magic) =>
         Label(Enum.TryParse<LocalizationType>($"eMagic{$"{magic}"[1..]}", out var label) ? label : LocalizationType.eUnknow);
+
+    /// <summary>What affixes add to a number that the item has anyway: both stand in one line, and they lose theirs.</summary>
+    private static float TakeSame(List<AffixBaseAttribute> affixes, LocalizationType type, bool isShare = false)
+    {
+        var same = affixes.FindAll(affix => affix.affixDetail == $"+{{0}} {Label(type)}" && affix.maxVal < 1 == isShare);
+        affixes.RemoveAll(same.Contains);
+        return same.Sum(static affix => affix.maxVal);
+    }
 
     private static void Require(StringBuilder text, LocalizationType stat, int has, int needs)
     {
