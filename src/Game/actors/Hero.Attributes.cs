@@ -58,6 +58,7 @@ public sealed partial class Hero
         rates.resistRate = Math.Clamp(rates.resistRate, 0, 0.95f);
         rates.blkRate = Math.Clamp(rates.blkRate, 0, 0.95f);
         rates.dodgeRate = Math.Clamp(rates.dodgeRate, 0, 1);
+        CommonUtils.ClampMinimum2Int(ref rates.mf, 0);
         CommonUtils.ClampMinimum2Float(ref rates.hpRate, 0);
         CommonUtils.ClampMinimum2Float(ref rates.strengthRate, 0);
         CommonUtils.ClampMinimum2Float(ref rates.mpRate, 0);

@@ -56,7 +56,7 @@ public sealed class Tally
     private static List<(string Key, int Value)> Numbers()
     {
         if (Hero.GetCurHero() is not { } hero) return [];
-        var points = hero.finalAttr; // also what a story has given or taken
+        var points = hero.GetTotalAttrVal(AttrOperateAction.eGetAll); // the numbers of the backpack
         return
         [
             ("cm_tally_coins", GameData.userProperty?.goldCoins ?? 0),

@@ -218,5 +218,23 @@ public sealed class PageTests : HudTest
         Assert.Equal($"[ff7a68]{Localization.Get("cm_tally_max_life")} −11[-]   [ff7a68]{Localization.Get("cm_hud_attack")} −1[-]", Toast);
     }
 
+    /// <summary>It never falls below nothing, so that nobody is blamed for what comes back later.</summary>
+    [Fact]
+    public void Luck_that_he_does_not_have_can_not_be_taken()
+    {
+        Me.baseAttr.extAttr.mf = 10;
+        Me.InitAttr(isReset: false, isInitEquip: false, isInitBase: false);
+        var before = new Tally();
+        EventResultFactory.DoneByType(QuestEventResultType.eCurseOfLucky, 35);
+        before.Tell();
+        Assert.Equal($"[ff7a68]{Localization.Get("cm_bag_luck")} −10[-]", Toast);
+        Assert.Equal(0, Me.MF);
+        before = new Tally();
+        Me.InitAttr(isReset: false, isInitEquip: true, isInitBase: false); // as whoever puts something on
+        CommonTooltip.Instance!.ClearToast();
+        before.Tell();
+        Assert.Equal("", Toast);
+    }
+
     private static IEnumerable<Vector2> Icons(SceneObject row) => row.Children.Where(static one => one.IsActive).Select(static one => one.Position);
 }

@@ -99,7 +99,7 @@ public sealed class ResultTests : BoardTest
     private string Try(QuestEventResultType type, float val)
     {
         var ledger = SetUp();
-        (Me.baseAttr.strength, Me.baseAttr.dex, Me.baseAttr.intelligence) = (4, 4, 4);
+        (Me.baseAttr.strength, Me.baseAttr.dex, Me.baseAttr.intelligence, Me.baseAttr.extAttr.mf) = (4, 4, 4, 4);
         Me.InitAttr(isReset: false, isInitEquip: false, isInitBase: false);
         (Me.curArmor, Me.maxArmor, Me.lvlMax) = (9, 20, Me.level + 1);
         PropUIManager.LoseAllProp();
