@@ -13,6 +13,7 @@ public sealed class RevengeBuffAffix : LevelLoadAffixBase
     {
         base.UnInit();
         task?.RemoveSelf();
+        RandomTask.UpdateTips(""); // nobody counts any more
     }
 
     public override bool AutoWork()

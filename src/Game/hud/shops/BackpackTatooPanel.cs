@@ -71,6 +71,7 @@ public sealed class BackpackTatooPanel : BackpackSidePanel
             learnedDetailLabel = learnedDetail,
         });
         foreach (var button in tattooist.buttonList) button.tattooist = tattooist;
+        tattooist.upgradeBtn.Refused = tattooist.OnUpgradeBtnClick; // which says why
         return window;
     }
 

@@ -115,7 +115,6 @@ public sealed class StoneTradeTests : HudTest
         Me.Sati2God(GameData.godMap![GodType.eGodOfRock], isInGame: true);
         Open(BackpackType.eTatoo);
         Click(Tattooist.upgradeBtn.Owner);
-        Tattooist.OnUpgradeBtnClick(); // the gamepad asks no button
         Assert.Equal(Localization.Get("at_not_enough_morvane"), Toast);
         Assert.Equal((9, 0), (UserStarsAttribute.GetAllStarNums(), Me.godLearnedSkillList.Count));
     }

@@ -49,6 +49,19 @@ public sealed class TaskTests : HudTest
         Assert.Equal((ActorState.eAlive, lifeLeft, soulsLeft), (Me.state, Me.Hp, MagicBltUI.MagicVal));
     }
 
+    /// <summary>Who comes back to him before the next floor would read of monsters that are dead.</summary>
+    [Fact]
+    public void Whoever_leaves_the_god_of_revenge_is_told_no_more_who_lives()
+    {
+        var god = GameData.godMap![GodType.eGodOfRevenge];
+        Me.Sati2God(god, isInGame: true);
+        Assert.NotEqual("", Me.tipsLabel.Text);
+        god.BetrayalByNoDebuff();
+        Me.Sati2God(god, isInGame: true);
+        World.Frame();
+        Assert.Equal((true, ""), (Me.tipsLabel.Owner.IsShown, Me.tipsLabel.Text));
+    }
+
     [Fact]
     public void Monsters_of_stone_open_the_way_to_the_boss()
     {
