@@ -5,9 +5,12 @@ namespace Gorvath;
 // What he gains and spends in a run.
 public sealed partial class Hero
 {
+    /// <summary>Another level will come when he has killed enough.</summary>
+    public bool IsLearning => isCanUpgrade && level < lvlMax;
+
     public void AddExp(int gained)
     {
-        if (!isCanUpgrade || gained <= 0 || level >= lvlMax) return;
+        if (!IsLearning || gained <= 0) return;
         exp += Rates.Up(gained * (1 + finalAttr.extAttr.expRate));
         Log.Info($"Exp = {exp}");
         UpdateExp();
@@ -37,7 +40,11 @@ public sealed partial class Hero
         SkillUI.UnLockSlotByHeroLevel();
     }
 
-    public float GetCurExpRatio() => maxExp > minExp ? (float)(exp - minExp) / (maxExp - minExp) : 0;
+    /// <summary>The bar is full when no level will come.</summary>
+    public float GetCurExpRatio() => !IsLearning ? 1 : maxExp > minExp ? (float)(exp - minExp) / (maxExp - minExp) : 0;
+
+    /// <summary>How far the next level is.</summary>
+    public string TellExp() => IsLearning ? $"{exp - minExp}/{maxExp - minExp}" : Localization.Get("cm_hud_highest_level");
 
     /// <summary>Spends when negative, and only what he has.</summary>
     /// <param name="isPlusBonus">His own and the perk's bonus are added.</param>

@@ -31,7 +31,7 @@ public sealed class BackpackAttrbuite : Component
             BackpackAttrType.eHit => Percent(total.extAttr.hitRate) + (hasTwoWeapons ? " / " + Percent(total.extAttr.helpHandHitRate) : ""),
             BackpackAttrType.eLuck => $"{total.extAttr.mf}",
             BackpackAttrType.eLv => $"{hero.level}",
-            BackpackAttrType.eNextLv => $"{hero.maxExp - hero.exp}",
+            BackpackAttrType.eNextLv => hero.IsLearning ? $"{hero.maxExp - hero.exp}" : hero.TellExp(),
             BackpackAttrType.eName => hero.actorName,
             _ => label.Text,
         };

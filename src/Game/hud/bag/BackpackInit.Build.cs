@@ -78,7 +78,7 @@ public sealed partial class BackpackInit
             keyLabel = AddCounter(window, "mark_key", 127, UI.Cream),
             countLabel = window.AddText("", TextKind.Small, 182.5f, -52.5f, TextAlign.Right),
             avatar = window.AddFrame("frame_card", 50, 36.5f, 80, 80).Owner.AddSprite("", 0, 0, 68, 68),
-            level = window.AddSprite("lv_bg_back_1", 14, 1, 20, 20),
+            level = AddLevel(window),
             switchBtn1 = AddSet(window, 24.25f, isBackup: false),
             switchBtn2 = AddSet(window, 75.75f, isBackup: true),
             attrList = AddAttributes(window),
@@ -106,6 +106,15 @@ public sealed partial class BackpackInit
         var label = window.AddText("", TextKind.Value, x + 11, y, TextAlign.Left);
         (label.Style, label.Look) = (label.Style with { Size = 11.5f }, label.Look with { Color = color });
         return label;
+    }
+
+    /// <summary>At the portrait's corner. It tells how far the next one is.</summary>
+    private static Sprite AddLevel(SceneObject window)
+    {
+        var medal = window.AddSprite("lv_bg_back_1", 14, 1, 20, 20);
+        medal.Owner.Add<HitBox>();
+        medal.Owner.Add(new HoverTip { Text = static () => HoverTip.Compose(Localization.Get("cm_hud_exp"), Hero.GetCurHero()?.TellExp() ?? "") });
+        return medal;
     }
 
     private static List<BackpackAttrbuite> AddAttributes(SceneObject window)

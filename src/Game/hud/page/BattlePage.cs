@@ -92,13 +92,11 @@ public static partial class BattlePage
         text.Style = text.Style with { Size = 12 };
         var exp = part.AddFrame("frame_bar", 0, 3 - height, width, thin).Owner;
         exp.Add<HitBox>();
-        exp.Add(new HoverTip { Text = static () => HoverTip.Compose(Localization.Get("cm_hud_exp"), TellExp()) });
+        exp.Add(new HoverTip { Text = static () => HoverTip.Compose(Localization.Get("cm_hud_exp"), Hero.GetCurHero()?.TellExp() ?? "") });
         return ((rail.Add<ProgressBar>(), text, full), exp.AddFrame("bar_exp", 0, 0, width, thin));
     }
 
     private static Vector3 PlaceOfLife(bool isWide, float narrowScale) => isWide ? new(236, 61, 1) : new(195, 34, narrowScale);
-
-    private static string TellExp() => Hero.GetCurHero() is { } hero ? $"{hero.exp - hero.minExp} / {hero.maxExp - hero.minExp}" : "";
 
     /// <summary>A value at a corner of the portrait.</summary>
     private static Label AddMedal(PageLayout layout, string sprite, Func<Vector2> place, string key)

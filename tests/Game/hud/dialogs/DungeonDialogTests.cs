@@ -196,6 +196,31 @@ public sealed class DungeonDialogTests : DungeonTest
         Assert.Equal((null, Localization.Get("at_hero_sheet")), (sheet.Select, sheet.detailLabel.Text));
     }
 
+    /// <summary>What stands in brackets is the difference to what he has in all, also below nothing.</summary>
+    [Fact]
+    public void The_sheet_tells_what_states_take()
+    {
+        (Hero.baseAttr.extAttr.dodgeRate, Hero.baseAttr.extAttr.blkRate, Hero.baseAttr.strength, Hero.baseAttr.dex) = (0.11f, 0.05f, 10, 0);
+        Hero.enhanceAttr = new BaseAttribute { extAttr = { dodgeRate = -0.04f, blkRate = -0.2f, strengthRate = -0.5f } };
+        Dialogs.ShowHeroStatus(true);
+        var sheet = Panel<CommonTooltipHeroStatus>(CommonTooltip.heroStatusPanel);
+        Assert.Equal(("11%(-4%)", "5%(-5%)", "10(-5)"), (sheet.dodgeLabel.Text, sheet.blockLabel.Text, sheet.strengthLabel.Text));
+    }
+
+    /// <summary>At his highest level, and with a god who lets nobody rise.</summary>
+    [Theory, InlineData(9, true, true), InlineData(10, true, false), InlineData(9, false, false)]
+    public void Nobody_is_promised_a_level_that_never_comes(int level, bool isCanUpgrade, bool isPromised)
+    {
+        Hero.isCanUpgrade = isCanUpgrade;
+        Hero.exp = HeroLevelAttribute.GetMinExpByLevel(level);
+        Hero.LevelCheck(level);
+        Dialogs.ShowHeroStatus(true);
+        var sheet = Panel<CommonTooltipHeroStatus>(CommonTooltip.heroStatusPanel);
+        Assert.Equal((!isPromised, isPromised ? 0 : 1), (sheet.expLabel.Text == Localization.Get("cm_hud_highest_level"), sheet.expBar.Value));
+        Hero.AddExp(99_999);
+        Assert.Equal(isPromised, Hero.level > level);
+    }
+
     [Theory]
     [InlineData(EquipType.eOffensive, true)]
     [InlineData(EquipType.eDefensive, false)]

@@ -74,27 +74,28 @@ public sealed partial class CommonTooltipHeroStatus : CommonTooltipPanelBase
         hpLabel.Text = $"{hero.Hp}/{hero.MaxHp}";
         mpLabel.Text = $"{hero.Mp}/{hero.MaxMp}";
         armorLabel.Text = $"{hero.curArmor}/{hero.maxArmor}";
-        expLabel.Text = $"{hero.exp - hero.minExp}/{hero.maxExp - hero.minExp}";
+        expLabel.Text = hero.TellExp();
         expBar.Value = hero.GetCurExpRatio();
         godNameLabel.Text = GodAttribute.curGod?.name ?? "–";
     }
 
     private void ShowStats(Hero hero)
     {
-        var (own, more) = (hero.GetTotalAttrVal(AttrOperateAction.eGetBase), hero.GetTotalAttrVal(AttrOperateAction.eGetEnhance));
-        foreach (var (label, value, bonus) in (ReadOnlySpan<(Label, int, int)>)
+        // What items and states give by themselves is never below 0: only all that he has tells what they take.
+        var (own, all) = (hero.GetTotalAttrVal(AttrOperateAction.eGetBase), hero.GetTotalAttrVal(AttrOperateAction.eGetAll));
+        foreach (var (label, value, total) in (ReadOnlySpan<(Label, int, int)>)
             [
-                (strengthLabel, own.strength, more.strength), (dexLabel, own.dex, more.dex),
-                (intelligenceLabel, own.intelligence, more.intelligence), (staminaLabel, own.stamina, more.stamina),
+                (strengthLabel, own.strength, all.strength), (dexLabel, own.dex, all.dex),
+                (intelligenceLabel, own.intelligence, all.intelligence), (staminaLabel, own.stamina, all.stamina),
             ])
-            label.Text = $"{value}({bonus.ToString(Signed)})";
-        var (rates, added) = (own.extAttr, more.extAttr);
-        foreach (var (label, rate, bonus) in (ReadOnlySpan<(Label, float, float)>)
+            label.Text = $"{value}({(total - value).ToString(Signed)})";
+        var (rates, full) = (own.extAttr, all.extAttr);
+        foreach (var (label, rate, total) in (ReadOnlySpan<(Label, float, float)>)
             [
-                (criticalLabel, rates.criticalAtkRate, added.criticalAtkRate), (blockLabel, rates.blkRate, added.blkRate),
-                (dodgeLabel, rates.dodgeRate, added.dodgeRate), (resistLabel, rates.resistRate, added.resistRate),
+                (criticalLabel, rates.criticalAtkRate, full.criticalAtkRate), (blockLabel, rates.blkRate, full.blkRate),
+                (dodgeLabel, rates.dodgeRate, full.dodgeRate), (resistLabel, rates.resistRate, full.resistRate),
             ])
-            label.Text = $"{rate:0%}({bonus.ToString(SignedRate)})";
+            label.Text = $"{rate:0%}({(total - rate).ToString(SignedRate)})";
     }
 
     private void ShowHands(Hero hero)
