@@ -8,10 +8,19 @@ public abstract partial class BackpackSlot
     public static bool IsEquipExist(EquipAttribute? attr) => attr is { slot: not EquipSlot.eUnknow };
 
     /// <summary>Nothing that the hero is unable to wear lies here.</summary>
-    protected bool IsUsable => !IsEquipExist(attr) || Hero.GetCurHero() is not { } hero || attr!.IsfitRequire(hero);
+    protected bool IsUsable => !IsEquipExist(attr) || Hero.GetCurHero() is not { } hero || WhyNot(hero, attr!) is null;
 
     /// <summary>The first free place of the bag, or -1.</summary>
     public static int FindEmptyItemPositionByHero(Hero hero) => hero.itemList.IndexOf(null);
+
+    /// <summary>Why he can't wear it; null when he can.</summary>
+    /// <param name="slot">Where; where it belongs, if nothing else is said.</param>
+    public static string? WhyNot(Hero hero, EquipAttribute item, EquipSlot slot = EquipSlot.eUnknow)
+    {
+        if (slot == EquipSlot.eUnknow) slot = item.slot;
+        if (slot == EquipSlot.eHelpHand && !hero.isHelpSlotEnabled) return "at_god_forbids_hand";
+        return item.IsfitRequire(hero) ? null : "at_can_not_equip";
+    }
 
     /// <summary>Whether what the hands hold leaves room; what lies in that slot itself can be swapped.</summary>
     public static bool CanHandEquip(EquipSlot slotType, EquipAttribute? equipAttr)
@@ -29,7 +38,7 @@ public abstract partial class BackpackSlot
     protected static bool PutOn(Hero hero, int position, EquipSlot slot)
     {
         var item = hero.itemList[position]!;
-        if (slot == EquipSlot.eHelpHand && !hero.isHelpSlotEnabled || !item.IsfitRequire(hero)) return Refuse("at_can_not_equip");
+        if (WhyNot(hero, item, slot) is { } reason) return Refuse(reason);
         bool isSwap = CanHandEquip(slot, item);
         var worn = (isSwap ? [slot] : hands).Where(one => hero.GetEquipBySlot(one) != null)
             .Select(one => (Slot: one, Item: hero.GetEquipBySlot(one)!, IsInEffect: hero.GetEquipBySlot(one)!.isPutOn)).ToArray();
@@ -63,7 +72,7 @@ public abstract partial class BackpackSlot
     protected static bool ChangeHand(Hero hero, EquipSlot from, EquipSlot to)
     {
         if (hero.GetEquipBySlot(from) is not { slot: EquipSlot.eDualWield } item || !hands.Contains(to)) return false;
-        if (to == EquipSlot.eHelpHand && !hero.isHelpSlotEnabled) return Refuse("at_can_not_equip");
+        if (to == EquipSlot.eHelpHand && !hero.isHelpSlotEnabled) return Refuse("at_god_forbids_hand");
         if (!TakeOff(hero, to)) return false;
         Undress(hero, from);
         Dress(hero, item, to);

@@ -6,8 +6,8 @@ namespace Gorvath;
 /// <summary>Base of the windows beside the bag in which gold changes hands: it shows the purse and follows it.</summary>
 public abstract class ShopPanel : BackpackSidePanel
 {
-    /// <summary>Where a shop stands whose items are told in a tip beside it.</summary>
-    protected static readonly Vector2 BesideTip = new(-59, 0);
+    /// <summary>Where a shop stands whose items are told in a tip beside it. A narrow screen has just room for two.</summary>
+    protected static Vector2 BesideTip => new(GameData.IsIOS169 ? -59 : -89, 0);
 
     public required Label purse;
 

@@ -95,6 +95,21 @@ public sealed class BackpackTests : HudTest
         Assert.False(Window.equipTip.Owner.IsActive);
     }
 
+    /// <summary>The gold plate never leads to a refusal, and a click says why.</summary>
+    [Theory, InlineData(Helmet, "at_can_not_equip"), InlineData(Shield, "at_god_forbids_hand"), InlineData(Shield, null)]
+    public void What_he_can_not_wear_is_no_golden_offer(int id, string? reason)
+    {
+        var item = Give(id, 0);
+        if (reason == "at_can_not_equip") item.requiredStrength = 99;
+        else hero.isHelpSlotEnabled = reason is null;
+        Window.RefreshAll();
+        Click(Bag(0));
+        Assert.Equal((reason is null, reason != null), (Window.equipTip.equipBtn.IsUsable, Window.itemSlotList[0].disableSprite!.Owner.IsActive));
+        Click(Window.equipTip.equipBtn.Owner.WorldPosition);
+        Assert.Equal(reason is null ? "" : Localization.Get(reason), Toast);
+        Assert.Equal(reason is null ? null : item, hero.itemList[0]);
+    }
+
     /// <summary>Another helmet and the first one again, or two presses of Tab, in one round.</summary>
     [Fact]
     public void Trying_something_on_costs_neither_life_nor_mana()

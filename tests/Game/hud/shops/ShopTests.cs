@@ -34,6 +34,24 @@ public sealed class ShopTests : HudTest
         Assert.Equal(isSold, Window.itemSlotList.Exists(slot => slot.attr == item));
     }
 
+    /// <summary>As in the backpack; only the offer can be bought, and nothing that he wears is sold by mistake.</summary>
+    [Theory, InlineData(1366), InlineData(1024)]
+    public void An_offer_stands_beside_what_he_wears_there(int width)
+    {
+        Screen.Resize(width, 768);
+        Open(BackpackType.eEquipShop);
+        var offer = Armorer.equipSlotList[2];
+        var worn = new EquipAttribute { slot = BackpackItemSlot.ChangeSlotType(offer.attr!.slot), name = "worn", spriteName = offer.attr.spriteName };
+        Me.equipList[(int)worn.slot] = worn;
+        Click(offer.Owner);
+        var tip = Window.equipTip;
+        Assert.Equal((worn, offer.attr), (tip.first.item, tip.second.item));
+        Assert.False(tip.sellBtn.Owner.IsShown || tip.equipBtn.Owner.IsShown || tip.dropBtn.Owner.IsShown);
+        Assert.All([tip.first, tip.second], static column => Assert.InRange(column.frame.CanvasBounds.Right, 0, Screen.CanvasWidth / 2));
+        Click(Armorer.equipSlotList[0].Owner); // the card hides no offer
+        Assert.Equal(Armorer.equipSlotList[0].attr, tip.second.item);
+    }
+
     /// <summary>However he trades, what he has is never worth more than before.</summary>
     [Theory, InlineData(1), InlineData(2)]
     public void Nobody_gets_rich_by_buying_and_selling(int seed)
