@@ -17,21 +17,15 @@ public sealed partial class Hero
         for (; num > 0; num--)
         {
             if (TreasureManager.GetRandomEquipListByQuality(quality, 1).FirstOrDefault() is not { } item || item.slot == EquipSlot.eUnknow) continue;
-            if (PutOnEquipIfNotEquiped(item)) continue;
-            ReceiveEquip(item);
+            if (IsSecondWeapon(item) || !PutOnEquipIfNotEquiped(item)) ReceiveEquip(item);
         }
     }
 
-    /// <summary>A gift goes into the bag. For a full one it comes too late, and he learns of it.</summary>
+    /// <summary>Into the bag. What has no place there waits on the floor.</summary>
     public void ReceiveEquip(EquipAttribute item)
     {
-        if (GetEmptyItemCount() > 0)
-        {
-            Store(item);
-            return;
-        }
-        string full = Localization.Get("at_give_you_equip_but_you_bag_full");
-        CommonTooltip.Instance?.ShowHintTip(true, Localization.Get("cm_tip"), full, Localization.Get("cm_confirm"));
+        if (GetEmptyItemCount() > 0) Store(item);
+        else Gifts.Keep(item);
     }
 
     /// <summary>Takes items out of the bag; what he wears is safe.</summary>
@@ -53,10 +47,13 @@ public sealed partial class Hero
         for (int slot = 0; slot < itemList.Count; slot++) LoseItem(slot);
     }
 
+    /// <summary>The skills that he could still be taught.</summary>
+    public static List<HeroSkillAttribute> GetNewSkills() =>
+        HeroSkillTemplete.GetLearnableSkillList().FindAll(static skill => !SkillUI.IsSkillLearned(skill.skillType));
+
     public static void RandomLearnSkill(int num, bool isFroce)
     {
-        var skills = HeroSkillTemplete.GetLearnableSkillList();
-        skills.RemoveAll(static skill => SkillUI.IsSkillLearned(skill.skillType));
+        var skills = GetNewSkills();
         for (; num > 0 && skills.Count > 0; num--)
         {
             var skill = Chance.Rules.Pick(skills);

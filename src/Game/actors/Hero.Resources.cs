@@ -95,14 +95,11 @@ public sealed partial class Hero
         return true;
     }
 
-    /// <summary>
-    /// Wears a found item, or else puts it into the bag; false when there is room for neither. A second weapon makes both hands miss
-    /// more: that is for him to choose.
-    /// </summary>
+    /// <summary>Wears a found item, or else puts it into the bag; false when there is room for neither.</summary>
     public bool TakeEquip(EquipAttribute item)
     {
-        bool isSecondWeapon = item.type == EquipType.eOffensive && CheckIsEquiped(EquipSlot.eMainHand) && GetEmptyItemCount() > 0;
-        if (!isSecondWeapon && PutOnEquipIfNotEquiped(item)) return true;
+        bool isForBag = IsSecondWeapon(item) && GetEmptyItemCount() > 0;
+        if (!isForBag && PutOnEquipIfNotEquiped(item)) return true;
         if (GetEmptyItemCount() == 0) return false;
         Store(item);
         return true;
@@ -117,6 +114,9 @@ public sealed partial class Hero
         (data.endTime, data.avatarName) = ($"{Clock.Calendar():yyyy-MM-dd HH:mm:ss}", actorName);
         (data.finalLvl, data.finalFloor) = (level, GameData.GetCurrentLevel());
     }
+
+    /// <summary>It makes both hands miss more: that is for him to choose.</summary>
+    private bool IsSecondWeapon(EquipAttribute item) => item.type == EquipType.eOffensive && CheckIsEquiped(EquipSlot.eMainHand);
 
     private void ReadExpRange() => (minExp, maxExp) = (HeroLevelAttribute.GetMinExpByLevel(level), HeroLevelAttribute.GetMaxExpByLevel(level));
 }

@@ -20,6 +20,7 @@ public sealed partial class GameSaveManager
             DataStatistics.total = run;
             DataStatistics.data.curLvlKilledMonsters = run.curLvlKilledMonsters;
         }
+        ValidEquipContent(hero, stash.giftList is { } gifts ? [.. gifts] : null, false);
         InitGod(stash);
         InitProp(stash);
         InitSkill(stash);

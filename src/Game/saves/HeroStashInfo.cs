@@ -66,6 +66,10 @@ public sealed class HeroStashInfo
     /// <summary>For a cleared floor or side level: he has left before he chose.</summary>
     public List<BonusAttribute>? owedReward;
 
+    /// <summary>Gifts that he had no room for, and has not fetched.</summary>
+    public List<EquipAttribute>? giftList;
+    public List<PropType>? giftPropList;
+
     public static readonly ActorBuffState[] Calls = [ActorBuffState.eCriticalCall, ActorBuffState.eHitCall];
     public static readonly ActorBuffState[] Icons = [ActorBuffState.eHpUp, ActorBuffState.eAllResistUp, ActorBuffState.eMfUp, ActorBuffState.eCoinUp];
 
@@ -99,6 +103,8 @@ public sealed class HeroStashInfo
         GodAttribute.appeared.Saved = way.OfKept(GodAttribute.appeared.Saved, ref godAppearedList);
         GodAttribute.isTattooAppearNextFloor.Saved = way.OfKept(GodAttribute.isTattooAppearNextFloor.Saved, ref isTattooAppearNextFloor);
         CommonTooltipDungeonReward.owed = way.Of(CommonTooltipDungeonReward.owed, ref owedReward);
+        Gifts.Items = way.OfKept(Gifts.Items, ref giftList);
+        Gifts.Props = way.OfKept(Gifts.Props, ref giftPropList);
         HeroLifeRestoreSkill.killCount = way.OfKept(HeroLifeRestoreSkill.killCount, ref killCount);
         HeroLifeRestoreByRateSkill.killCount = way.OfKept(HeroLifeRestoreByRateSkill.killCount, ref killCountByRate);
     }

@@ -24,6 +24,31 @@ public sealed class SavedRunTests : SavedGameTest
         Assert.Equal(left, Describe(EnterDungeon(0, isNewGame: false)));
     }
 
+    /// <summary>One lies in a chest on the floor that is dealt again, another one had not found a cell yet.</summary>
+    [Fact]
+    public void A_gift_that_he_had_no_room_for_is_there_again()
+    {
+        Start();
+        var hero = EnterDungeon(3);
+        hero.ReceiveEquip(Item("sword"));
+        for (int i = 0; i < hero.itemList.Count; i++) hero.itemList[i] ??= Item("ballast");
+        hero.ReceiveEquip(Item("laid"));
+        World.Run(0.5f);
+        GameData.usableGridList.Clear();
+        hero.ReceiveEquip(Item("waiting"));
+        Gifts.Keep(PropType.eCross);
+        Hero.Stash(isForceQuit: true);
+        World.Frame();
+        Restart();
+        EnterDungeon(0, isNewGame: false);
+        World.Run(0.5f);
+        var chests = GameData.GetLayerByName(BoardLayer.Things)!.All<TreasureBoxMainGame>().SelectMany(static chest => chest.attr.equipList);
+        Assert.Equal(["laid", "waiting"], chests.Select(static item => item.name).Order());
+        Assert.Equal([PropType.eCross], Gifts.Props);
+
+        static EquipAttribute Item(string name) => new() { name = name, slot = EquipSlot.eHead, requiredStrength = 999 };
+    }
+
     [Fact]
     public void A_run_that_was_cut_off_goes_on_from_its_last_floor()
     {

@@ -17,6 +17,17 @@ public sealed class Tally
         ["eDex"] = "cm_bag_dexterity", ["eIntelligence"] = "cm_bag_intelligence", ["eStamina"] = "cm_bag_stamina",
     };
 
+    /// <summary>What conversations give him to carry: it lies in no bag, and later ones ask for it.</summary>
+    private static readonly Dictionary<QuestEventCondType, string> Kept = new()
+    {
+        [QuestEventCondType.eHasDwarfRing] = "cm_kept_ring", [QuestEventCondType.eHasDimDwarfRing] = "cm_kept_dull_ring",
+        [QuestEventCondType.eHasOldDiary] = "cm_kept_diary", [QuestEventCondType.eHasEntrustOfElf] = "cm_kept_letter",
+        [QuestEventCondType.eHasNecromancyPage] = "cm_kept_torn_page", [QuestEventCondType.eHasAlchemistPage] = "cm_kept_last_page",
+        [QuestEventCondType.eHasHeadCup] = "cm_kept_skull", [QuestEventCondType.eHasReliquary] = "cm_kept_box",
+        [QuestEventCondType.eHasChain] = "cm_kept_chain", [QuestEventCondType.eHasPawPrintOfWolf] = "cm_kept_paw_print",
+        [QuestEventCondType.eHasEyeOfDead] = "cm_kept_eye", [QuestEventCondType.eHasFlameFish] = "cm_kept_fish",
+    };
+
     private readonly List<(string Key, int Value)> numbers = Numbers();
     private readonly List<string> things = Things();
     private readonly List<string> lasting = [];
@@ -28,6 +39,14 @@ public sealed class Tally
         if (GameData.heroBaseList?.Find(row => $"{row.heroType}" == gift.target) is not { } hero) return;
         string better = $"{Localization.Get(Attributes[attribute])} +{points}";
         lasting.Add(Paint(true, string.Format(Localization.Get("cm_tally_lasting"), hero.actorName, better)));
+    }
+
+    /// <summary>He may have taken it along, or given it away, before the tally began.</summary>
+    public void Remember(QuestEventCondType thing, bool wasHis)
+    {
+        if (!Kept.ContainsKey(thing)) return;
+        things.Remove(NameOf(thing));
+        if (wasHis) things.Add(NameOf(thing));
     }
 
     /// <summary>One toast for all that has changed; none when nothing has.</summary>
@@ -61,13 +80,18 @@ public sealed class Tally
         [
             ("cm_tally_coins", GameData.userProperty?.goldCoins ?? 0),
             ("cm_hud_life", hero.Hp), ("cm_tally_max_life", hero.MaxHp), ("cm_hud_mana", hero.Mp), ("cm_tally_max_mana", hero.MaxMp),
-            ("cm_hud_armor", hero.curArmor), ("cm_tally_souls", MagicBltUI.MagicVal), ("cm_tally_stones", UserStarsAttribute.GetAllStarNums()),
-            ("cm_tally_keys", GameData.userKeys), ("cm_tally_points", hero.attrPoints),
+            ("cm_hud_armor", hero.curArmor), ("cm_tally_souls", MagicBltUI.MagicVal), ("cm_tally_bottle", MagicBltUI.MaxMagicVal),
+            ("cm_tally_gold_stones", Stones(SceneStarType.eGold)), ("cm_tally_silver_stones", Stones(SceneStarType.eSilver)),
+            ("cm_tally_copper_stones", Stones(SceneStarType.eCopper)),
+            ("cm_tally_keys", GameData.userKeys), ("cm_hud_exp", hero.exp), ("cm_tally_points", hero.attrPoints),
             ("cm_hud_attack", hero.CalculateAtk(EquipSlot.eMainHand, true, AttrOperateAction.eGetAll)),
             ("cm_bag_strength", points.strength), ("cm_bag_dexterity", points.dex),
             ("cm_bag_intelligence", points.intelligence), ("cm_bag_stamina", points.stamina), ("cm_bag_luck", points.extAttr.mf),
+            ("cm_tally_magic", hero.dmgMagBuff), ("cm_tattoos", GodAttribute.totalTattooes),
         ];
     }
+
+    private static int Stones(SceneStarType grade) => UserStarsAttribute.GetStarNumsByMainType(GameData.starList, grade);
 
     private static List<string> Things()
     {
@@ -75,8 +99,11 @@ public sealed class Tally
         var worn = hero.equipList.Concat(hero.backupEquipList).OfType<EquipAttribute>()
             .Select(static item => string.Format(Localization.Get("cm_tally_worn"), item.name));
         var carried = hero.itemList.OfType<EquipAttribute>().Where(static item => BackpackSlot.IsEquipExist(item)).Select(static item => item.name);
-        return [.. worn, .. carried, .. PropUIManager.GetPropList().Select(static prop => prop.name), .. SkillUI.GetNames()];
+        var kept = Kept.Keys.Where(GameData.condsMap.GetValueOrDefault).Select(NameOf);
+        return [.. worn, .. carried, .. kept, .. PropUIManager.GetPropList().Select(static prop => prop.name), .. SkillUI.GetNames()];
     }
+
+    private static string NameOf(QuestEventCondType kept) => string.Format(Localization.Get("cm_tally_pocket"), Localization.Get(Kept[kept]));
 
     private static string Paint(bool isGood, string text) => $"[{(isGood ? "8cec8a" : "ff7a68")}]{text}[-]";
 }

@@ -62,7 +62,7 @@ public static class PropUIManager
         return true;
     }
 
-    /// <summary>Different ones; what finds no room is lost.</summary>
+    /// <summary>Different ones, as a gift: what finds no room waits on the floor.</summary>
     public static void PickUpRandomProp(int num)
     {
         var props = GameData.propMap?.Values.Where(static prop => prop.canDrop).ToList() ?? [];
@@ -70,7 +70,7 @@ public static class PropUIManager
         {
             var found = Chance.Rules.Pick(props);
             props.Remove(found);
-            AddProp(found, 0);
+            if (!AddProp(found, 0)) Gifts.Keep(found.type);
         }
     }
 

@@ -21,8 +21,11 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
     /// <summary>What the hero had before anything came of the conversation. When it begins, the soul of the cell just opened still flies.</summary>
     private Tally? before;
 
-    /// <summary>What the conversation has set and cleared so far, as it was before.</summary>
+    /// <summary>What the conversation has set and cleared before anything else came of it, as it was before.</summary>
     private static readonly Dictionary<QuestEventCondType, bool> stateBefore = [];
+
+    /// <summary>All that it has set and cleared, as it was before.</summary>
+    private readonly Dictionary<QuestEventCondType, bool> changed = [];
 
     static EventDispatcher() => GameData.onResetAllData += ClearEventList;
 
@@ -70,6 +73,8 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
         curEvent = null;
         if (GetInstance() is not { } dispatcher) return;
         dispatcher.controller.Close();
+        dispatcher.changed.Clear();
+        dispatcher.before = null;
         dispatcher.isNext = true;
     }
 
@@ -103,7 +108,10 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
         stateBefore.Clear();
         curEvent = null;
         isNext = true;
-        before?.Tell();
+        before ??= new Tally();
+        foreach (var (thing, was) in changed) before.Remember(thing, was);
+        before.Tell(Gifts.Tell());
+        changed.Clear();
         before = null;
     }
 
@@ -126,6 +134,7 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
             default:
                 var state = Enum.Parse<QuestEventCondType>(step.target);
                 stateBefore.TryAdd(state, GameData.condsMap.GetValueOrDefault(state));
+                changed.TryAdd(state, GameData.condsMap.GetValueOrDefault(state));
                 OnEventState(state, step.type == DialogueStepType.eSet);
                 break;
         }
@@ -154,6 +163,7 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
     {
         while (true)
         {
+            if (isNext && IsQuiet) Gifts.Lay();
             if (eventList.Count > 0 && isNext && IsQuiet)
             {
                 BeginNext();

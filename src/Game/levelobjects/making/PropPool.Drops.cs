@@ -30,6 +30,15 @@ public static partial class PropPool
         GridBase.SetOccupancyByType(grid.matrixPos, GridOccupancyType.eOccupancyAlone);
     }
 
+    /// <summary>Puts one that the hero was given on a free cell.</summary>
+    public static PropItem Lay(PropType type, Vector2 cell)
+    {
+        var prop = Make(GameData.propMap![type], "prop", cell, isShown: true);
+        GameData.usableGridList.Remove(cell);
+        prop.SetOccupancy();
+        return prop;
+    }
+
     public static void DropTestProp(int index)
     {
         if (Hero.GetCurHero() is null) return;

@@ -1,0 +1,97 @@
+using Gorvath.Engine;
+
+namespace Gorvath.Tests;
+
+/// <summary>What somebody gives to a hero who has no room for it.</summary>
+public sealed class GiftTests : HudTest
+{
+    private static List<TreasureBoxMainGame> Chests =>
+        [.. GameData.GetLayerByName(BoardLayer.Things)!.All<TreasureBoxMainGame>().Where(static chest => chest.Owner.IsShown)];
+
+    private static List<PropItem> Props => [.. GameData.GetLayerByName(BoardLayer.Things)!.All<PropItem>().Where(static prop => prop.Owner.IsShown)];
+
+    /// <summary>He has paid for it, and may carry it away as soon as he has made room.</summary>
+    [Fact]
+    public void It_waits_in_a_chest_and_he_is_told_so()
+    {
+        FillBag();
+        GameData.userProperty!.goldCoins = 30;
+        Dungeon.CloseTips();
+        EventDispatcher.AddEvent(new EventAttribute { conversationName = "Beggar", npcName = "beggar" }, 1);
+        World.RunUntil(static () => EventDialogueUI.IsTalking, 3);
+        EventDispatcher.GetInstance()!.controller.AnswerToTheEnd(); // the first answer that he can pay buys a magic item
+        World.Run(1.5f);
+        Assert.Equal(0, GameData.userProperty.goldCoins);
+        Assert.Contains(Localization.Get("at_give_you_equip_but_you_bag_full"), Toast);
+        var chest = Assert.Single(Chests);
+        var gift = Assert.Single(chest.attr.equipList);
+        Assert.Equal(EquipQuality.eMagic, gift.quality);
+        Me.itemList[0] = null;
+        World.Run(1);
+        Click(chest.Owner);
+        World.Run(1.5f);
+        Click(Assert.IsType<CommonTooltipTreasureBox>(CommonTooltipPanelBase.currentPanel).takeAllButton.Owner);
+        Assert.Contains(gift, Me.itemList);
+        Assert.Empty(Gifts.Items);
+    }
+
+    /// <summary>Several lie in one chest. Without a free cell, and while the doors move, they wait.</summary>
+    [Theory, InlineData("cell"), InlineData("doors"), InlineData("side level")]
+    public void It_comes_as_soon_as_there_is_a_place(string lack)
+    {
+        FillBag();
+        if (lack == "side level") Assert.True(SubScene.GenerateSubScene());
+        if (lack == "doors") GorvathScene.GotoLevel(GameData.GetCurrentLevel() + 1);
+        else GameData.usableGridList.Clear();
+        EventResultFactory.DoneByType(QuestEventResultType.eGiveRareEquip, 2);
+        EventResultFactory.DoneByType(QuestEventResultType.eGiveMagicEquip, 2);
+        Assert.Equal(lack != "doors", Gifts.Tell().Contains(Localization.Get("at_gift_later")));
+        World.Frame();
+        Assert.Empty(Chests);
+        if (lack != "doors") GameData.AddUsableGrid(GameData.entryVector);
+        World.Run(4);
+        Assert.Equal(4, Assert.Single(Chests).attr.equipList.Count);
+        Assert.DoesNotContain(Chests[0].matrixPos, GameData.usableGridList);
+    }
+
+    [Fact]
+    public void Props_lie_on_the_floor_when_the_bar_is_full()
+    {
+        while (PropUIManager.AddProp(GameData.propMap![PropType.eDrill], 0)) { }
+        GameData.AddUsableGrid(GameData.maskList.First(static cover => !cover.Owner.IsActive).matrixPos);
+        EventResultFactory.DoneByType(QuestEventResultType.eGiveRandomProp, 2);
+        World.Run(0.5f);
+        Assert.Single(Props); // there is one free cell
+        PropUIManager.GetPropSlotAtIndex(0)!.Owner.SetActive(false);
+        Click(Props[0].Owner);
+        World.Run(0.5f);
+        Assert.Single(Props); // its place was free for the other one
+    }
+
+    /// <summary>Two weapons make both hands miss more. He decides that himself, with a full bag, too.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_second_weapon_is_not_put_into_his_hand(bool isFull)
+    {
+        Me.baseAttr.strength = Me.baseAttr.dex = Me.baseAttr.intelligence = 50;
+        Me.InitAttr(isReset: false, isInitEquip: false, isInitBase: false);
+        if (isFull) FillBag();
+        Assert.True(Me.CheckIsEquiped(EquipSlot.eMainHand));
+        for (int gift = 0; gift < 60; gift++)
+        {
+            if (Me.GetEquipBySlot(EquipSlot.eHelpHand) is { type: not EquipType.eOffensive } shield)
+            {
+                shield.GetOff(isRefresh: true, isForce: false);
+                Me.equipList[(int)EquipSlot.eHelpHand] = null;
+            }
+            EventResultFactory.DoneByType(QuestEventResultType.eGiveRandomEquip, 1);
+            if (!isFull) Me.LoseAllEquip();
+        }
+        Assert.False(Me.CheckHelpHandIsOffensive());
+    }
+
+    private static void FillBag()
+    {
+        for (int i = 0; i < Me.itemList.Count; i++) Me.itemList[i] ??= TreasureManager.GetRandomEquipListByQuality(EquipQuality.eNormal, 1)[0];
+        for (int slot = 1; slot < Me.equipList.Count; slot++) Me.equipList[slot] ??= new EquipAttribute { slot = (EquipSlot)slot, type = EquipType.eDefensive };
+    }
+}
