@@ -9,5 +9,5 @@ public sealed class MonsterMarkSkill : CellPropSkill
 
     protected override bool IsOfUse(Hero hero) => HelpBehavior.IsAnyUnmarked(MaskGridBindType.eMonster);
 
-    protected override void Work(Vector2 cell) => HelpBehavior.GetInstance()?.ShowMonsters(GridWork.GetGridListByBindType(MaskGridBindType.eMonster));
+    protected override void Work(Vector2 cell) => HelpBehavior.GetInstance()?.ShowMonsters(Search(MaskGridBindType.eMonster));
 }

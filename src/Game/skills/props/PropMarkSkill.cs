@@ -11,7 +11,7 @@ public sealed class PropMarkSkill : PropSkillBase
 
     public override bool DoWork()
     {
-        var covers = GridWork.GetGridListByBindType(MaskGridBindType.eProp);
+        var covers = Search(MaskGridBindType.eProp);
         if (covers.Count == 0) return true;
         var found = Chance.Rules.Pick(covers);
         found.ForceTurnOver(false);

@@ -113,6 +113,14 @@ public abstract class PropSkillBase
     /// <summary>It would change something for that target.</summary>
     protected virtual bool IsOfUseOn(GridBase one) => true;
 
+    /// <summary>The covers that hide such a thing. He learns that there are none.</summary>
+    protected static List<MaskGrid> Search(MaskGridBindType type)
+    {
+        var found = GridWork.GetGridListByBindType(type);
+        if (found.Count == 0) CommonTooltip.Instance?.ShowToast(Localization.Get("at_searched_in_vain"), 3, false);
+        return found;
+    }
+
     private bool Use()
     {
         MagicBltUI.DecreaseVal(attr?.GetFullCost() ?? 0);

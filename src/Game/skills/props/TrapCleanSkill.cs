@@ -25,7 +25,7 @@ public sealed class TrapCleanSkill : PropSkillBase
 
     public override bool DoWork()
     {
-        CleanTraps((int)attr!.effectVal);
+        if (Search(MaskGridBindType.eTrap).Count > 0) CleanTraps((int)attr!.effectVal);
         return true;
     }
 }

@@ -9,5 +9,5 @@ public sealed class TrapMarkSkill : CellPropSkill
 
     protected override bool IsOfUse(Hero hero) => HelpBehavior.IsAnyUnmarked(MaskGridBindType.eTrap);
 
-    protected override void Work(Vector2 cell) => HelpBehavior.GetInstance()?.ShowTraps(GridWork.GetGridListByBindType(MaskGridBindType.eTrap));
+    protected override void Work(Vector2 cell) => HelpBehavior.GetInstance()?.ShowTraps(Search(MaskGridBindType.eTrap));
 }

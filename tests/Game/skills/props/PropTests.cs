@@ -155,6 +155,18 @@ public sealed class PropTests : BoardTest
         Assert.Equal((true, MagicType.eFire), (Me.isEnchanting, Me.magicType));
     }
 
+    [Theory, InlineData(typeof(PropMarkSkill)), InlineData(typeof(TrapCleanSkill)), InlineData(typeof(MonsterMarkSkill)), InlineData(typeof(TrapMarkSkill))]
+    public void Who_searches_and_finds_nothing_learns_it(Type prop)
+    {
+        SetUp();
+        foreach (var cover in GridWork.GetAllGridList()) cover.bindType = MaskGridBindType.eUnknow;
+        PropUIManager.AddPropAtIndex(Row(PropType.eLuckyCoin, 2), 0, 0);
+        var slot = PropUIManager.GetPropSlotAtIndex(0)!;
+        Replace(slot, (PropSkillBase)Activator.CreateInstance(prop)!);
+        slot.propSkill!.SetGrid(TileGrid.FindTileGrid(Clearing)!);
+        Assert.Equal(Localization.Get("at_searched_in_vain"), CommonTooltip.Instance!.toast.label.Text);
+    }
+
     /// <summary>Who isn't seen is held up by nobody, until he strikes.</summary>
     [Fact]
     public void An_unseen_hero_opens_what_monsters_hold()
