@@ -56,7 +56,7 @@ public sealed class PictureRecipe : Look
         foreach (var layer in Layers) Draw(painter, layer, area);
     }
 
-    private static void Draw(Painter painter, PictureLayer layer, Vector2 area)
+    private void Draw(Painter painter, PictureLayer layer, Vector2 area)
     {
         if (layer.Tone != PictureTone.None)
         {
@@ -66,7 +66,7 @@ public sealed class PictureRecipe : Look
         else DrawLit(painter, layer, area);
     }
 
-    private static void DrawLit(Painter painter, PictureLayer layer, Vector2 area)
+    private void DrawLit(Painter painter, PictureLayer layer, Vector2 area)
     {
         if (layer.Alpha < 1)
         {
@@ -81,12 +81,13 @@ public sealed class PictureRecipe : Look
         else DrawPlaced(painter, layer, area);
     }
 
-    private static void DrawPlaced(Painter painter, PictureLayer layer, Vector2 area)
+    private void DrawPlaced(Painter painter, PictureLayer layer, Vector2 area)
     {
         float least = MathF.Min(area.X, area.Y) * layer.Scale;
         var full = layer.Kind == LayerKind.Silhouette ? new Vector2(least) : area * layer.Scale;
         var size = new Vector2(layer.Width > 0 ? layer.Width : full.X, layer.Height > 0 ? layer.Height : full.Y) - new Vector2(2 * layer.Inset);
-        var place = (area - size) / 2 * layer.Side + new Vector2(layer.X, layer.Y);
+        float growth = layer.Kind == LayerKind.Silhouette ? MathF.Min(area.X / this.size.X, area.Y / this.size.Y) : 1; // a hat stays on its head
+        var place = (area - size) / 2 * layer.Side + new Vector2(layer.X, layer.Y) * growth;
         if (size.X <= 0 || size.Y <= 0) return;
         if (layer.Kind == LayerKind.Silhouette)
         {

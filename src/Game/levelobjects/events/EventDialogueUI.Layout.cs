@@ -20,7 +20,7 @@ public sealed partial class EventDialogueUI
         hall.Owner.Add<Stretch>();
         hall.Owner.Add<HitBox>();
         var portrait = root.AddSprite("");
-        var plate = root.AddFrame("frame_name", 0, 0, 150, 33);
+        var plate = root.AddFrame("frame_toast", 0, 0, 150, 24);
         var window = root.AddFrame("frame_panel", 0, 0, 405, 200);
         window.Owner.Add<Panel>();
         window.Owner.Add<HitBox>();
