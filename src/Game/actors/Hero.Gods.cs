@@ -21,13 +21,13 @@ public sealed partial class Hero : IHintTarget
 
     public void OnPrayBtnClick()
     {
-        if (GameData.GetCurrentLevel() >= GameData.GetGameMaxFloor())
+        if (GodAttribute.curGod is not { } god || GameData.GetCurrentLevel() <= 0) return;
+        if (GameData.isBossBattle || GameData.curSceneType != SceneType.eMain && god.type != GodType.eGodOfEvil)
         {
             AudioManager.GetInstance()?.PlayWrong();
-            Toast("at_already_max_floor");
+            Toast(GameData.isBossBattle ? "at_already_max_floor" : "at_pray_not_here");
             return;
         }
-        if (GameData.GetCurrentLevel() <= 0 || GodAttribute.curGod is not { } god || GameData.curSceneType != SceneType.eMain) return;
         if (god.type == GodType.eGodOfEvil) CommonTooltip.Instance?.ShowToast(GodAttribute.GetPrayTips(god.type, 0), 3, false);
         else CommonTooltip.Instance?.Ask($"{GodAttribute.GetPrayTips(god.type, PrayerPrice)}\n{Localization.Get("at_pray_leaves")}", this, isLoss: true);
     }

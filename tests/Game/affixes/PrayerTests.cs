@@ -72,6 +72,27 @@ public sealed class PrayerTests : BoardTest
         Assert.Single(Me.godBuffSkillList);
     }
 
+    /// <summary>Below the last boss is nothing, but the endless ways go on. Beside the floor nobody hears him, and he learns why.</summary>
+    [Theory]
+    [InlineData(GameMode.eInfinite, 20, false, "")]
+    [InlineData(GameMode.eDownthrow, 27, false, "")]
+    [InlineData(GameMode.eNormal, 20, false, "at_already_max_floor")]
+    [InlineData(GameMode.eNormal, 5, true, "at_pray_not_here")]
+    public void A_prayer_is_heard_wherever_a_floor_follows(GameMode mode, int floor, bool isAside, string refusal)
+    {
+        GameData.gameMode = mode;
+        Dungeon.Enter(floor);
+        Dungeon.CloseTips();
+        GameData.godMap![GodType.eGodOfRock].Sati(true);
+        if (isAside) SubScene.GenerateSubScene();
+        World.Run(1);
+        Dungeon.CloseTips();
+        Hand.Click(Me.prayBtn.Owner);
+        World.Run(0.3f);
+        if (refusal == "") Assert.IsType<CommonTooltipHint>(CommonTooltipPanelBase.currentPanel);
+        else Assert.Equal(Localization.Get(refusal), CommonTooltip.Instance!.toast.label.Text);
+    }
+
     /// <summary>The next run may begin with him, unless the hero has left him or died.</summary>
     [Fact]
     public void The_god_of_a_run_is_remembered()

@@ -2,7 +2,7 @@ namespace Gorvath;
 
 public sealed partial class GodAttribute
 {
-    private const int LeastSouls = 6, SoulPrice = 5, LeastMana = 2;
+    private const int SoulPrice = 5, LeastMana = 2;
 
     public static string GetPrayTips(GodType type, int needHp)
     {
@@ -31,7 +31,7 @@ public sealed partial class GodAttribute
         bool isRevenge = god.type == GodType.eGodOfRevenge;
         if (isRevenge ? full < 2 : needHp >= full) return false;
         bool takesMana = god.type is GodType.eGodOfContract or GodType.eGodOfMagic, takesSouls = god.type is GodType.eGodOfContract or GodType.eGodOfCure;
-        if (takesMana && hero.maxAttr.magic < LeastMana || takesSouls && MagicBltUI.MaxMagicVal < LeastSouls) return false;
+        if (takesMana && hero.maxAttr.magic < LeastMana || takesSouls && MagicBltUI.MaxMagicVal - SoulPrice < MagicBltUI.SmallestBottle) return false;
         if (god.type == GodType.eGodOfDesolation && !Stones.All(static grade => MorvaneManager.CheckMorvaneEnough(grade, 1))) return false;
         hero.AttrMaxEnhance(new BaseAttribute { hp = isRevenge ? -(full / 2) : -needHp, magic = takesMana ? -1 : 0 }, true);
         if (takesSouls) MagicBltUI.IncMaxLvl(-SoulPrice);

@@ -5,6 +5,9 @@ public sealed partial class MagicBltUI
 {
     private const int GreatBottle = 80;
 
+    /// <summary>Whatever is taken of it, the bottle holds a sip: without souls there is no prop either.</summary>
+    public const int SmallestBottle = 20;
+
     /// <summary>The bottle may be drunk.</summary>
     public static bool isEnable = true;
 
@@ -75,7 +78,7 @@ public sealed partial class MagicBltUI
 
     public static void IncMaxLvl(int val)
     {
-        maxLv += val;
+        maxLv = Math.Max(maxLv + val, SmallestBottle);
         CommonUtils.ClampMaximum2Int(ref magicVal, maxLv);
         if (maxLv >= GreatBottle) SteamWork.UnlockAchievement(AchType.eACH10);
     }

@@ -47,6 +47,16 @@ public sealed class SoulBottleTests : HudTest
         Assert.Equal("", Toast);
     }
 
+    /// <summary>Two gods and a bargain could take it away altogether, and every prop with it.</summary>
+    [Fact]
+    public void Something_is_always_left_of_the_bottle()
+    {
+        MagicBltUI.IncMaxLvl(-90);
+        Assert.Equal(20, MagicBltUI.MaxMagicVal);
+        MagicBltUI.IncMaxLvl(10);
+        Assert.Equal(30, MagicBltUI.MaxMagicVal);
+    }
+
     /// <summary>At full life 56 souls would go for two points of mana; the second half of a double click is no answer.</summary>
     [Fact]
     public void Who_would_waste_the_souls_is_warned_first()
