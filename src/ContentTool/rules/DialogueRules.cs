@@ -11,7 +11,7 @@ internal static partial class DialogueRules
 
     private static readonly string[] Numbers =
     [
-        "Strength", "Dex", "Intelligence", "Stamina", "Coins", "PropCount", "Mana", "Armor", "Souls",
+        "Strength", "Dex", "Intelligence", "Stamina", "Coins", "PropCount", "Mana", "Armor", "Souls", "Bottle",
         "BagCount", "MagicCount", "RareCount", "Floor", "Deposit", "RandomSeed",
     ];
 
@@ -88,7 +88,9 @@ internal static partial class DialogueRules
                 if (Fault(step, conversation) is { } what) faults.Add(place, what);
                 if (step.type == DialogueStepType.eChoice && Unpaid(step, conversation) is { } price)
                     faults.Add(place, $"{step.target} takes what may not be there: need {price} >= …");
-                foreach (var term in step.terms.Where(static term => !IsKnown(term)))
+                if (step.type == DialogueStepType.eChoice && !step.isForUse && MayBeInVain(step, steps, conversation))
+                    faults.Add(place, $"{step.target} may give nothing for what it takes: need IsOfUse");
+                foreach (var term in step.terms.Concat(step.seenIf).Where(static term => !IsKnown(term)))
                     faults.Add(place, $"\"{term.Left} {term.Sign} {term.Right}\" is neither a comparison nor a condition");
                 if (step.type is DialogueStepType.eSpeak or DialogueStepType.eTell or DialogueStepType.eChoice)
                     CheckTexts(step.target, step.texts, place, faults);
@@ -97,7 +99,7 @@ internal static partial class DialogueRules
             if (choice < 0) continue;
             if (steps.Skip(choice).FirstOrDefault(static step => step.type != DialogueStepType.eChoice) is { } late)
                 faults.Add(new Place(file, late.line), "nothing comes after a choice: put it into a section");
-            if (steps.Skip(choice).All(static step => step.terms.Length > 0))
+            if (!steps.Skip(choice).Any(IsFree))
                 faults.Add(new Place(file, steps[choice].line), $"in {name}, one choice must be free, or some can't go on");
         }
         foreach (string section in conversation.sections.Keys.Where(section => !reached.Contains(section)))
@@ -122,8 +124,41 @@ internal static partial class DialogueRules
     {
         var results = conversation.sections.GetValueOrDefault(choice.target, []).Where(static step => step.type == DialogueStepType.eDo);
         string[] taken = [.. results.Select(static step => Taken.GetValueOrDefault(step.target)).OfType<string>()];
-        return taken.Length == 0 || Array.Exists(choice.terms, term => taken.Contains(term.Left)) ? null : taken[0];
+        return taken.Length == 0 || choice.terms.Concat(choice.seenIf).Any(term => taken.Contains(term.Left)) ? null : taken[0];
     }
+
+    private static bool IsFree(DialogueStep choice) => choice is { terms: [], seenIf: [], isForUse: false };
+
+    /// <summary>
+    /// All that it gives are things that can't always come, and he pays for them, or gives up what the other answers bring. Where every free
+    /// answer hurts, he pays for getting away.
+    /// </summary>
+    private static bool MayBeInVain(DialogueStep choice, List<DialogueStep> answers, Conversation conversation)
+    {
+        var results = ResultsOf(choice, conversation);
+        var gifts = results.FindAll(static result => !Taken.ContainsKey($"{result}") && !IsHarm(result) && result != QuestEventResultType.eNothingHappened);
+        if (gifts.Count == 0 || !gifts.TrueForAll(EventResultFactory.MayFail)) return false;
+        if (gifts.Exists(static gift => gift is QuestEventResultType.eLearnRandomSkill or QuestEventResultType.eUpgrade)) return true;
+        bool isPaid = Results(conversation.sections[choice.target])
+            .Exists(static result => Taken.ContainsKey($"{result}") || $"{result}".StartsWith("eCurseOf", StringComparison.Ordinal));
+        return isPaid && answers.Exists(answer => answer.type == DialogueStepType.eChoice && IsFree(answer) && answer != choice
+            && !ResultsOf(answer, conversation).Exists(IsHarm));
+    }
+
+    /// <summary>Also where luck or the hero's strength may lead.</summary>
+    private static List<QuestEventResultType> ResultsOf(DialogueStep choice, Conversation conversation)
+    {
+        var steps = conversation.sections.GetValueOrDefault(choice.target, []);
+        var ways = steps.Where(static step => step.type == DialogueStepType.eGo).SelectMany(step => conversation.sections.GetValueOrDefault(step.target, []));
+        return Results(steps.Concat(ways));
+    }
+
+    private static List<QuestEventResultType> Results(IEnumerable<DialogueStep> steps) =>
+        [.. steps.Where(static step => step.type == DialogueStepType.eDo && IsMember<QuestEventResultType>(step.target))
+            .Select(static step => Enum.Parse<QuestEventResultType>(step.target))];
+
+    private static bool IsHarm(QuestEventResultType result) => result is QuestEventResultType.eLoseHp or QuestEventResultType.eBeAttacked
+        || $"{result}".StartsWith("eCurseOf", StringComparison.Ordinal);
 
     private static bool IsKnown(DialogueTerm term) => term.Sign == "" ? IsMember<QuestEventCondType>(term.Left) || term.Left == "IsLevelCleared"
         : term.Left == "HeroType" ? IsMember<HeroType>(term.Right)
@@ -165,6 +200,6 @@ internal static partial class DialogueRules
     [GeneratedRegex(@"^Change(God|Monster)Type2Num\((\w+)\)$")]
     private static partial Regex Member();
 
-    [GeneratedRegex(@"\{(Strength|Dex|Intelligence|Stamina|Coins|PropCount|Mana|Armor|Souls|BagCount|MagicCount|RareCount|Floor|Deposit)(\*[0-9.]+)?\}")]
+    [GeneratedRegex(@"\{(Strength|Dex|Intelligence|Stamina|Coins|PropCount|Mana|Armor|Souls|Bottle|BagCount|MagicCount|RareCount|Floor|Deposit|Prize)(\*[0-9.]+)?\}")]
     private static partial Regex Hole();
 }

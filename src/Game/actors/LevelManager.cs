@@ -14,7 +14,7 @@ public static class LevelManager
     /// <summary>True when he has risen.</summary>
     public static bool CalculateLevel()
     {
-        if (Hero.GetCurHero() is not { } hero || GameData.gameMode == GameMode.eNormal && hero.level >= MostInNormalMode) return false;
+        if (Hero.GetCurHero() is not { } hero || IsAtTop(hero)) return false;
         int delta = HeroLevelAttribute.GetLevelByExp(hero.exp) - hero.level;
         if (delta <= 0) return false;
         hero.level += delta;
@@ -27,6 +27,9 @@ public static class LevelManager
         else if (hero.level == 10) SteamWork.UnlockAchievement(AchType.eACH1);
         return true;
     }
+
+    /// <summary>A level that somebody gives him would reach him.</summary>
+    public static bool CanRise(Hero hero) => hero.isCanUpgrade && !IsAtTop(hero);
 
     /// <summary>He is whole again afterwards.</summary>
     public static void LevelUpdate(Hero hero, int deltaLvl)
@@ -47,6 +50,8 @@ public static class LevelManager
         yield return Wait.Seconds(PointsDelay);
         if (left != null && left == CommonTooltipDungeonReward.owed) CommonTooltip.Instance?.ShowDungeonReward(true, left);
     }
+
+    private static bool IsAtTop(Hero hero) => GameData.gameMode == GameMode.eNormal && hero.level >= MostInNormalMode;
 
     private static IEnumerator<Wait> Celebrate()
     {

@@ -4,6 +4,9 @@ namespace Gorvath;
 [DBTableAttr("arena_templete")]
 public sealed class ArenaAttribute : SceneBaseAttribute<ArenaAttribute>
 {
+    /// <summary>Coins for whoever wins his first fight. Later prizes are things.</summary>
+    public const int FirstPrize = 400;
+
     [DBFieldAttr("name")] public string name = "arena";
     [DBFieldAttr("name_en")] public string nameEn = "arena";
     [DBFieldAttr("deposit")] public int deposit;

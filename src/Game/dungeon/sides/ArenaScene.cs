@@ -7,8 +7,6 @@ public sealed class ArenaScene : SideScene<ArenaScene>
 {
     public const string Template = "arena_scene";
 
-    private const int FirstPrize = 400; // gold
-
     /// <summary>Stays for as long as the program runs, and that is meant: who has paid once is carried out of every later fight, too.</summary>
     private static bool isPayDeposit;
 
@@ -98,7 +96,7 @@ public sealed class ArenaScene : SideScene<ArenaScene>
     {
         switch (curLvl)
         {
-            case 1: hero.PickUpCoin(FirstPrize, true); break;
+            case 1: hero.PickUpCoin(ArenaAttribute.FirstPrize, true); break;
             case 2: GiveMorvaneByMainType(SceneStarType.eCopper, 1); break;
             case 3: GiveEquipByQuality(hero, EquipQuality.eMagic, 1); break;
             case 4: GiveMorvaneByMainType(SceneStarType.eSilver, 1); break;

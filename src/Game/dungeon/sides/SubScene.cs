@@ -114,6 +114,8 @@ public sealed class SubScene : SideScene<SubScene>
         CommonTooltip.Instance?.ShowDungeonReward(true, GameData.GenerateBonusList());
         SteamWork.UnlockAchievement(AchType.eACH29);
         clearCounts++;
+        if (GameData.condsMap.GetValueOrDefault(QuestEventCondType.eKillAllMonsterInSubSceneTask)) // the caretaker will ask
+            GameData.SetCondState(QuestEventCondType.eIsSubSceneCleared, true);
     }
 
     private static IEnumerator<Wait> CheckCompleted()

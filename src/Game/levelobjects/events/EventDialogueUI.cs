@@ -165,7 +165,7 @@ public sealed partial class EventDialogueUI : Component
         if (Input.KeyDown(Keys.Down) || Input.KeyDown(Keys.Up)) MoveFocus(Input.KeyDown(Keys.Down) ? 1 : -1);
         int number = Array.FindIndex(Numbers, Input.KeyDown);
         if (number >= 0 && answers[number].Owner.IsActive) Choose(answers[number]);
-        else if (Pointer.Hovered?.Get<EventDialogueAnswer>() is { button.IsUsable: true } hovered
+        else if (Pointer.Hovered?.GetAbove<EventDialogueAnswer>() is { button.IsUsable: true } hovered
             && hovered != focus && Input.PointerPosition != lastPointer) Focus = hovered;
         lastPointer = Input.PointerPosition;
     }
@@ -198,7 +198,8 @@ public sealed partial class EventDialogueUI : Component
         {
             var choice = dialogue.Choices.ElementAtOrDefault(i);
             bool isBetrayal = choice != null && dialogue.Causes(choice, QuestEventResultType.eBetrayalGod); // one god kills for it
-            answers[i].Fill(choice, values, TextIn, isBetrayal ? GodGrid.TellRevenge("\n") : "");
+            var vain = choice is null ? QuestEventResultType.eUnknow : dialogue.FindVain(choice);
+            answers[i].Fill(choice, values, TextIn, isBetrayal ? GodGrid.TellRevenge("\n") : "", vain);
         }
         Layout();
         ShowAnswers(false);

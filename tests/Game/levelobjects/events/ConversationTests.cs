@@ -27,6 +27,58 @@ public sealed class ConversationTests : DungeonTest
         }
     }
 
+    /// <summary>Whoever is whole, full, at the top and has seen the floor pays nobody for more of it, and nobody promises it to him.</summary>
+    [Fact]
+    public void No_answer_sells_what_can_not_come()
+    {
+        Dungeon.Enter(5);
+        var answers = Resources.Texts("Dialogues").SelectMany(static name => new DialogueReader().Read(Resources.ReadText("Dialogues/" + name)!) is var talk
+            ? talk.sections.Values.SelectMany(static section => section).Where(static step => step.isForUse).Select(step => (name, talk, step)) : []).ToList();
+        Assert.True(answers.Count > 15);
+        Enrich();
+        Assert.Equal([], Open());
+        var hero = Hero.GetCurHero()!;
+        hero.level = 12;
+        hero.ForceRestoreAllHp();
+        hero.curArmor = hero.maxArmor;
+        CurseAffix.Cleaner();
+        while (SkillUI.GetUsableSlot() != null) Hero.RandomLearnSkill(1, isFroce: true);
+        Dungeon.OpenAll();
+        Assert.Equal(answers.Select(static one => $"{one.name} {one.step.target}"), Open());
+
+        List<string> Open() => [.. answers.Where(static one => new Dialogue(one.talk, new DialogueValues(), static _ => { }).FindVain(one.step) != QuestEventResultType.eUnknow)
+            .Select(static one => $"{one.name} {one.step.target}")];
+    }
+
+    /// <summary>He hears whether it is quiet: the truth is safe, and a lie is found out now and then.</summary>
+    [Theory]
+    [InlineData(true, "yes", "eGiveCoin")]
+    [InlineData(false, "no", "eGiveMagicEquip")]
+    [InlineData(true, "no", "eGiveMagicEquip eBeAttacked eCurseOfLucky")]
+    [InlineData(false, "yes", "eGiveCoin eBeAttacked eCurseOfLucky")]
+    public void The_caretaker_punishes_no_truth(bool isClean, string answer, string results)
+    {
+        Dungeon.Enter(5);
+        GameData.SetCondState(QuestEventCondType.eKillAllMonsterInSubSceneTask, true);
+        Assert.True(SubScene.GenerateSubScene());
+        World.Run(1);
+        if (isClean) SubSceneManager.curSceneKilledMonsterCount = SubSceneManager.subSceneMonsterCount;
+        World.Run(0.1f);
+        Assert.Equal(isClean, GameData.condsMap[QuestEventCondType.eIsSubSceneCleared]);
+        var talk = new DialogueReader().Read(Resources.ReadText("Dialogues/CaretakerAgain")!);
+        var caused = new HashSet<string>();
+        for (int time = 0; time < 40; time++)
+        {
+            var dialogue = new Dialogue(talk, new DialogueValues(), step =>
+            {
+                if (step.type == DialogueStepType.eDo) caused.Add(step.target);
+            });
+            dialogue.Choose(dialogue.Choices.First(choice => choice.target == answer));
+            while (!dialogue.IsOver) dialogue.GoOn();
+        }
+        Assert.Equal(results.Split(' ').Order(), caused.Order());
+    }
+
     /// <summary>The first way whose terms are met is taken.</summary>
     [Theory, InlineData(4, 50, "weak"), InlineData(5, 50, "strong"), InlineData(5, 9, "strong and poor"), InlineData(4, 9, "weak")]
     public void What_the_hero_is_decides_how_it_goes_on(int strength, int coins, string told)
@@ -88,5 +140,11 @@ public sealed class ConversationTests : DungeonTest
         for (int i = 0; i < 8; i++)
             hero.itemList[i] ??= new EquipAttribute { slot = EquipSlot.eHead, quality = i % 2 == 0 ? EquipQuality.eRare : EquipQuality.eMagic };
         if (PropUIManager.GetPropNum() == 0) PropUIManager.PickUpRandomProp(1);
+        bool hasSkills = GameData.condsMap[QuestEventCondType.eLearnedManySkill];
+        SkillUI.LoseAllSkill();
+        GameData.SetCondState(QuestEventCondType.eLearnedManySkill, hasSkills);
+        (hero.level, hero.exp) = (1, 0);
+        if (CurseAffix.overlapCount == 0) CurseAffix.SetEffect(-1);
+        hero.LoseHp(1); // he can be healed, and taught
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.RegularExpressions;
 using Gorvath.Engine;
 
 namespace Gorvath.Tests;
@@ -169,6 +170,57 @@ public sealed class EventTests : HudTest
         Click(Hall.answers[1].Owner);
         if (left == 0) Finish();
         Assert.Equal(left, GameData.userProperty.goldCoins);
+    }
+
+    /// <summary>Half of the purse for a level that he can't gain, and a price that only a picture tells.</summary>
+    [Fact]
+    public void A_dark_answer_says_why_and_a_price_what_it_is()
+    {
+        GameData.userProperty!.goldCoins = 100;
+        Me.isCanUpgrade = false;
+        Begin("Beggar", "beggar");
+        World.Run(0.3f);
+        Press(Key.Space);
+        World.Run(1);
+        Click(Hall.answers[0].textLabel.Owner);
+        Assert.Equal((Localization.Get("at_talk_lack_level"), 100), (Toast, GameData.userProperty.goldCoins));
+        Hall.AnswerToTheEnd();
+        Begin("Incinerator", "oven");
+        World.Run(0.3f);
+        Press(Key.Space);
+        Input.Feed(InputEvent.Move(Hall.answers[0].icon.Owner.WorldPosition));
+        World.Run(0.5f);
+        string told = string.Join(' ', World.Roots.Where(static root => root.Name == "hover_tip").SelectMany(static tip => tip.All<Label>()).Select(static line => line.Text));
+        Assert.Contains(Localization.Get("cm_hud_props"), told);
+    }
+
+    /// <summary>What is seen nowhere on the page, and what lies in no bag.</summary>
+    [Theory]
+    [InlineData("eBlessOfExp 1", "cm_hud_exp", "+100")]
+    [InlineData("eBlessOfSoul 10", "cm_tally_bottle", "+10")]
+    [InlineData("eGiveGoldMorvane 1", "cm_tally_gold_stones", "+1")]
+    [InlineData("eDmgMagicBuff 2", "cm_tally_magic", "+2")]
+    [InlineData("set eHasDwarfRing", "cm_kept_ring", "+ ")]
+    [InlineData("clear eHasHeadCup", "cm_kept_skull", "− ")]
+    public void A_conversation_tells_all_that_it_changed(string deed, string name, string change)
+    {
+        GameData.SetCondState(QuestEventCondType.eHasHeadCup, true);
+        Dungeon.CloseTips();
+        string line = deed.Contains("Has") ? deed : "do " + deed;
+        var talk = new DialogueReader().Read($"who imp\n  en  Imp\n\nstart\n  imp\n    en  Hm.\n  {line}\n  do eNothingHappened 1\n");
+        var values = new DialogueValues();
+        Hall.Open(talk, values, step => EventDispatcher.GetInstance()!.Cause(step, values), "imp");
+        Hall.AnswerToTheEnd();
+        Assert.Matches($"{Regex.Escape(change)}.*{Localization.Get(name)}|{Localization.Get(name)}.*{Regex.Escape(change)}", Toast);
+    }
+
+    [Theory, InlineData(1, "440"), InlineData(5, "at_arena_prize_5")]
+    public void The_warden_names_the_prize(int fight, string prize)
+    {
+        Me.finalAttr.extAttr.coinRate = 0.1f;
+        SubSceneManager.arenaAttr = ArenaAttribute.GetArenaAttrByLvl(fight);
+        Assert.Contains(prize == "440" ? string.Format(Localization.Get("at_gold"), 440) : Localization.Get(prize), new DialogueValues().Fill("{Deposit}, {Prize}"));
+        SubSceneManager.arenaAttr = null;
     }
 
     /// <summary>One of them kills for it.</summary>

@@ -188,8 +188,8 @@ public abstract partial class Gallery
     {
         var talk = new DialogueReader().Read(Resources.ReadText("Dialogues/" + name)!);
         var choices = talk.sections.Values.SelectMany(static section => section)
-            .Where(static step => step is { type: DialogueStepType.eChoice, isShownDim: false });
-        foreach (var choice in choices) choice.terms = [];
+            .Where(static step => step.type == DialogueStepType.eChoice);
+        foreach (var choice in choices) (choice.seenIf, choice.isForUse) = ([], false);
         var hall = EventDispatcher.GetInstance()!.controller;
         var seen = new HashSet<DialogueStep>();
         var given = new Dictionary<DialogueStep, int>();

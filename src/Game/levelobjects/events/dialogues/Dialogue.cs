@@ -28,12 +28,19 @@ public sealed class Dialogue
 
     public bool IsOver { get; private set; }
 
-    /// <summary>False for an answer that costs what the player does not have.</summary>
-    public bool CanChoose(DialogueStep choice) => values.IsMet(choice.terms);
+    /// <summary>False for an answer that costs what the player does not have, or gives what can't come.</summary>
+    public bool CanChoose(DialogueStep choice) => values.IsMet(choice.terms) && FindVain(choice) == QuestEventResultType.eUnknow;
+
+    /// <summary>What an answer would give and can't, if there is nothing else in it for him; <c>eUnknow</c> for all others.</summary>
+    public QuestEventResultType FindVain(DialogueStep choice)
+    {
+        if (!choice.isForUse) return QuestEventResultType.eUnknow;
+        var doubtful = ResultsOf(choice).Where(EventResultFactory.MayFail).ToList();
+        return doubtful.Exists(EventResultFactory.IsOfUse) ? QuestEventResultType.eUnknow : doubtful.FirstOrDefault();
+    }
 
     /// <summary>That comes at once of an answer, whatever is said to it.</summary>
-    public bool Causes(DialogueStep choice, QuestEventResultType result) =>
-        conversation.sections[choice.target].Exists(step => step.type == DialogueStepType.eDo && step.target == $"{result}");
+    public bool Causes(DialogueStep choice, QuestEventResultType result) => ResultsOf(choice).Contains(result);
 
     /// <summary>The player has listened. Answers are chosen instead.</summary>
     public void GoOn()
@@ -82,9 +89,20 @@ public sealed class Dialogue
         TakeChoices();
     }
 
+    /// <summary>On the way that this hero would go.</summary>
+    private IEnumerable<QuestEventResultType> ResultsOf(DialogueStep choice)
+    {
+        var steps = conversation.sections[choice.target];
+        for (int i = 0; i < steps.Count; i++)
+        {
+            if (steps[i].type == DialogueStepType.eDo) yield return Enum.Parse<QuestEventResultType>(steps[i].target);
+            if (steps[i].type == DialogueStepType.eGo && values.IsMet(steps[i].terms)) (steps, i) = (conversation.sections[steps[i].target], -1);
+        }
+    }
+
     /// <summary>The content tool sees to it that one of them is always free.</summary>
     private void TakeChoices() =>
-        Choices = [.. section.Skip(next).TakeWhile(static step => step.type == DialogueStepType.eChoice).Where(step => step.isShownDim || CanChoose(step))];
+        Choices = [.. section.Skip(next).TakeWhile(static step => step.type == DialogueStepType.eChoice).Where(step => values.IsMet(step.seenIf))];
 
     private void Enter(string name) => (section, next) = (conversation.sections[name], 0);
 

@@ -7,6 +7,9 @@ namespace Gorvath;
 /// </summary>
 public sealed partial class DialogueReader
 {
+    /// <summary>Asks the results of the choice, and not the hero.</summary>
+    private const string Use = "IsOfUse";
+
     private static readonly Dictionary<string, DialogueStepType> Words = new()
     {
         ["tell"] = DialogueStepType.eTell, ["choice"] = DialogueStepType.eChoice, ["go"] = DialogueStepType.eGo, ["do"] = DialogueStepType.eDo,
@@ -52,9 +55,13 @@ public sealed partial class DialogueReader
             case 2 when section != null:
                 section.Add(step = MakeStep(first, rest, line));
                 return true;
-            case 4 when step != null && first is "if" or "need":
-                step!.terms = Terms(rest);
-                step.isShownDim = first == "need";
+            case 4 when step != null && first == "if":
+                step.seenIf = Terms(rest);
+                return step.type == DialogueStepType.eChoice;
+            case 4 when step != null && first == "need":
+                var terms = Terms(rest);
+                step.terms = Array.FindAll(terms, static term => term.Left != Use);
+                step.isForUse = step.terms.Length < terms.Length;
                 return step.type == DialogueStepType.eChoice;
             case 4 when step != null:
                 return step.texts.TryAdd(first, rest);

@@ -16,9 +16,12 @@ public sealed class DialogueStep(DialogueStepType type, string target, string va
     /// <summary>By language, as in the file: "en", "zh" and those that are translated.</summary>
     public readonly Dictionary<string, string> texts = [];
 
-    /// <summary>All of them must hold.</summary>
+    /// <summary>All of them must hold. A choice for which they don't stays in sight, dim.</summary>
     public DialogueTerm[] terms = [];
 
-    /// <summary>A choice that can't be made stays in sight.</summary>
-    public bool isShownDim;
+    /// <summary>A choice that makes no sense else is not seen.</summary>
+    public DialogueTerm[] seenIf = [];
+
+    /// <summary>It can't be made while nothing that it gives can come.</summary>
+    public bool isForUse;
 }

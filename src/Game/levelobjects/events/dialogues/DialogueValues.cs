@@ -34,6 +34,7 @@ public sealed partial class DialogueValues
             "Mana" => hero?.Mp ?? 0,
             "Armor" => hero?.curArmor ?? 0,
             "Souls" => MagicBltUI.MagicVal,
+            "Bottle" => MagicBltUI.MaxMagicVal,
             "BagCount" => hero?.itemList.Count(static item => item != null) ?? 0,
             "MagicCount" => hero?.itemList.Count(static item => item?.quality == EquipQuality.eMagic) ?? 0,
             "RareCount" => hero?.itemList.Count(static item => item?.quality == EquipQuality.eRare) ?? 0,
@@ -42,8 +43,8 @@ public sealed partial class DialogueValues
         };
     }
 
-    /// <summary>Puts the numbers into a text: {Deposit}.</summary>
-    public string Fill(string text) => Hole().Replace(text, hole => $"{NumberOf(hole.Groups[1].Value):0}");
+    /// <summary>Puts the numbers into a text: {Deposit}. {Prize} is what the arena gives for it.</summary>
+    public string Fill(string text) => Hole().Replace(text, hole => hole.Groups[1].Value == "Prize" ? Prize : $"{NumberOf(hole.Groups[1].Value):0}");
 
     /// <summary>A draw between two whole numbers, both included.</summary>
     public static double ClampValue(double min, double max) => Chance.Rules.Range((int)min, (int)max + 1);
@@ -51,6 +52,9 @@ public sealed partial class DialogueValues
     public static double ChangeGodType2Num(string typeStr) => (double)Enum.Parse<GodType>(typeStr);
 
     public static double ChangeMonsterType2Num(string typeStr) => (double)Enum.Parse<MonsterType>(typeStr);
+
+    private static string Prize => SubSceneManager.arenaAttr is { floor: > 1 and var fight } ? Localization.Get($"at_arena_prize_{fight}")
+        : string.Format(Localization.Get("at_gold"), Hero.GetCurHero()?.WithBonus(ArenaAttribute.FirstPrize) ?? ArenaAttribute.FirstPrize);
 
     private double Answer(string function, string[] values) => function switch
     {

@@ -1,0 +1,42 @@
+namespace Gorvath;
+
+// Some gifts can't come at any time.
+public static partial class EventResultFactory
+{
+    private static readonly ActorDebuffState[] Curable = [ActorDebuffState.eCurse, ActorDebuffState.eEtch, ActorDebuffState.eWeaken, ActorDebuffState.ePoison];
+
+    /// <summary>What each of them asks for. All others always change something.</summary>
+    private static readonly Dictionary<QuestEventResultType, Func<Hero, bool>> Asked = new()
+    {
+        [QuestEventResultType.eLearnRandomSkill] = static _ => SkillUI.GetUsableSlot() != null && Hero.GetNewSkills().Count > 0,
+        [QuestEventResultType.eUpgrade] = LevelManager.CanRise,
+        [QuestEventResultType.eBlessOfExp] = static hero => hero.isCanUpgrade && hero.level < hero.lvlMax,
+        [QuestEventResultType.eRestoreHp] = static hero => hero.CanHeal,
+        [QuestEventResultType.eRestoreAllHp] = static hero => !hero.IsFullHp(),
+        [QuestEventResultType.eRestoreMp] = static hero => hero.CanGainMana,
+        [QuestEventResultType.eRestoreAllMp] = static hero => hero.CanGainMana,
+        [QuestEventResultType.eRestoreSoul] = static _ => CanGainSouls,
+        [QuestEventResultType.eRestoreAllSoul] = static _ => CanGainSouls,
+        [QuestEventResultType.eRestoreArmor] = static hero => hero.curArmor < hero.maxArmor,
+        [QuestEventResultType.eRestoreAllArmor] = static hero => hero.curArmor < hero.maxArmor,
+        [QuestEventResultType.eDebuffClear] = static _ => Array.Exists(Curable, static curse => BuffManagerBase.GetInstance().GetDebuffCount(curse) > 0),
+        [QuestEventResultType.eMarkAllMonster] = static _ => GridWork.GetGridListByBindType(MaskGridBindType.eMonster).Count > 0,
+        [QuestEventResultType.eMarkAllTrap] = static _ => GridWork.GetGridListByBindType(MaskGridBindType.eTrap).Count > 0,
+    };
+
+    private static bool CanGainSouls => MagicBltUI.isRestoreEnable && MagicBltUI.MagicVal < MagicBltUI.MaxMagicVal;
+
+    public static bool MayFail(QuestEventResultType type) => Asked.ContainsKey(type);
+
+    /// <summary>It would change something now.</summary>
+    public static bool IsOfUse(QuestEventResultType type) =>
+        Hero.GetCurHero() is { } hero && (!Asked.TryGetValue(type, out var isOfUse) || isOfUse(hero));
+
+    /// <summary>Says why a gift can't come.</summary>
+    public static string LackOf(QuestEventResultType type) => type switch
+    {
+        QuestEventResultType.eLearnRandomSkill => "at_talk_lack_place",
+        QuestEventResultType.eUpgrade or QuestEventResultType.eBlessOfExp => "at_talk_lack_level",
+        _ => "at_talk_lack_need",
+    };
+}
