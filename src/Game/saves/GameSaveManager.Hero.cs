@@ -20,7 +20,8 @@ public sealed partial class GameSaveManager
             DataStatistics.total = run;
             DataStatistics.data.curLvlKilledMonsters = run.curLvlKilledMonsters;
         }
-        ValidEquipContent(hero, stash.giftList is { } gifts ? [.. gifts] : null, false);
+        Gifts.Restore(stash.giftList ?? [], stash.giftPropList ?? []);
+        ValidEquipContent(hero, [.. Gifts.Items], false);
         InitGod(stash);
         InitProp(stash);
         InitSkill(stash);

@@ -103,8 +103,6 @@ public sealed class HeroStashInfo
         GodAttribute.appeared.Saved = way.OfKept(GodAttribute.appeared.Saved, ref godAppearedList);
         GodAttribute.isTattooAppearNextFloor.Saved = way.OfKept(GodAttribute.isTattooAppearNextFloor.Saved, ref isTattooAppearNextFloor);
         CommonTooltipDungeonReward.owed = way.Of(CommonTooltipDungeonReward.owed, ref owedReward);
-        Gifts.Items = way.OfKept(Gifts.Items, ref giftList);
-        Gifts.Props = way.OfKept(Gifts.Props, ref giftPropList);
         HeroLifeRestoreSkill.killCount = way.OfKept(HeroLifeRestoreSkill.killCount, ref killCount);
         HeroLifeRestoreByRateSkill.killCount = way.OfKept(HeroLifeRestoreByRateSkill.killCount, ref killCountByRate);
     }

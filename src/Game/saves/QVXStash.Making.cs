@@ -59,6 +59,8 @@ public sealed partial class QVXStash
             equipedEquipList = hero.equipList,
             backupEquipList = hero.backupEquipList,
             unequipedEquipList = hero.itemList,
+            giftList = Gifts.Items,
+            giftPropList = Gifts.Props,
         };
         stash.Exchange(hero, default);
         return stash;

@@ -39,6 +39,7 @@ public sealed class SavedRunTests : SavedGameTest
         Gifts.Keep(PropType.eCross);
         Hero.Stash(isForceQuit: true);
         World.Frame();
+        Assert.Equal(2, Gifts.Items.Count); // saving changes nothing
         Restart();
         EnterDungeon(0, isNewGame: false);
         World.Run(0.5f);

@@ -27,10 +27,12 @@ public static class Gifts
     }
 
     /// <summary>All that he has not fetched yet, for the saved run.</summary>
-    public static List<EquipAttribute> Items { get => [.. items, .. chests.SelectMany(static chest => chest)]; set => items = value; }
+    public static List<EquipAttribute> Items => [.. items, .. chests.SelectMany(static chest => chest)];
 
     /// <inheritdoc cref="Items"/>
-    public static List<PropType> Props { get => [.. props, .. laidProps.Where(IsThere).Select(static one => one.propType)]; set => props = value; }
+    public static List<PropType> Props => [.. props, .. laidProps.Where(IsThere).Select(static one => one.propType)];
+
+    public static void Restore(List<EquipAttribute> savedItems, List<PropType> savedProps) => (items, props) = (savedItems, savedProps);
 
     public static void Keep(EquipAttribute item) => items.Add(item);
 

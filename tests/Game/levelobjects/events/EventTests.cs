@@ -167,7 +167,7 @@ public sealed class EventTests : HudTest
         World.Run(0.3f);
         Press(Key.Space);
         Assert.Equal(shown, Hall.answers[1].costLabel.Text);
-        Click(Hall.answers[1].Owner);
+        Click(Hall.answers[1].icon.Owner); // the price belongs to the answer
         if (left == 0) Finish();
         Assert.Equal(left, GameData.userProperty.goldCoins);
     }
