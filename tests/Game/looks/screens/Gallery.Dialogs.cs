@@ -179,6 +179,7 @@ public abstract partial class Gallery
         Begin(GameData.GetMainLevelName());
         Enter(5);
         Enrich();
+        SubSceneManager.arenaAttr = ArenaAttribute.GetArenaAttrByLvl(7); // the prize with the longest name
         int place = 0;
         foreach (string name in Resources.Texts("Dialogues")) ShowTalk(name, place++);
     }
