@@ -200,6 +200,7 @@ internal static partial class DialogueRules
     [GeneratedRegex(@"^Change(God|Monster)Type2Num\((\w+)\)$")]
     private static partial Regex Member();
 
-    [GeneratedRegex(@"\{(Strength|Dex|Intelligence|Stamina|Coins|PropCount|Mana|Armor|Souls|Bottle|BagCount|MagicCount|RareCount|Floor|Deposit|Prize)(\*[0-9.]+)?\}")]
+    [GeneratedRegex(@"\{(Strength|Dex|Intelligence|Stamina|Coins|PropCount|Mana|Armor|Souls|Bottle|BagCount|MagicCount|RareCount"
+        + @"|Floor|Deposit|Prize)(\*[0-9.]+)?\}")]
     private static partial Regex Hole();
 }

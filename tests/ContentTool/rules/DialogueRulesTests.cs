@@ -51,7 +51,8 @@ public sealed class DialogueRulesTests : IDisposable
     [InlineData("\nfight\n", "  tell\n    en  Bye.\n    zh  再见。\n\nfight\n", 17, "nothing comes after a choice")]
     [InlineData("do eDeposit Deposit", "do eDeposit", 21, "eDeposit needs a value")]
     [InlineData("set eHasChain", "do eLoseAllProp 1", 10, "fight takes what may not be there: need PropCount")]
-    [InlineData("set eHasChain\n  do eDeposit Deposit\n  do eSatiGod ChangeGodType2Num(eGodOfEvil)", "do eCurseOfHp 8\n  do eLearnRandomSkill 1", 10, "fight may give nothing for what it takes: need IsOfUse")]
+    [InlineData("set eHasChain\n  do eDeposit Deposit\n  do eSatiGod ChangeGodType2Num(eGodOfEvil)",
+        "do eCurseOfHp 8\n  do eLearnRandomSkill 1", 10, "fight may give nothing for what it takes: need IsOfUse")]
     [InlineData("do eDeposit", "do eDepsoit", 21, "\"eDepsoit\" is no result")]
     [InlineData("eGodOfEvil", "eGodOfTea", 22, "eSatiGod needs a value")]
     [InlineData("forever eWitch eHp", "forever eWitch eLuck", 23, "a lasting gift looks like")]

@@ -32,11 +32,14 @@ public sealed class ConversationTests : DungeonTest
     public void No_answer_sells_what_can_not_come()
     {
         Dungeon.Enter(5);
-        var answers = Resources.Texts("Dialogues").SelectMany(static name => new DialogueReader().Read(Resources.ReadText("Dialogues/" + name)!) is var talk
-            ? talk.sections.Values.SelectMany(static section => section).Where(static step => step.isForUse).Select(step => (name, talk, step)) : []).ToList();
+        var answers = (from name in Resources.Texts("Dialogues")
+            let talk = new DialogueReader().Read(Resources.ReadText("Dialogues/" + name)!)
+            from step in talk.sections.Values.SelectMany(static section => section)
+            where step.isForUse
+            select (Name: $"{name} {step.target}", Talk: new Dialogue(talk, new DialogueValues(), static _ => { }), Step: step)).ToList();
         Assert.True(answers.Count > 15);
         Enrich();
-        Assert.Equal([], Open());
+        Assert.Equal([], Vain());
         var hero = Hero.GetCurHero()!;
         hero.level = 12;
         hero.ForceRestoreAllHp();
@@ -44,10 +47,22 @@ public sealed class ConversationTests : DungeonTest
         CurseAffix.Cleaner();
         while (SkillUI.GetUsableSlot() != null) Hero.RandomLearnSkill(1, isFroce: true);
         Dungeon.OpenAll();
-        Assert.Equal(answers.Select(static one => $"{one.name} {one.step.target}"), Open());
+        Assert.Equal(answers.Select(static one => one.Name), Vain());
 
-        List<string> Open() => [.. answers.Where(static one => new Dialogue(one.talk, new DialogueValues(), static _ => { }).FindVain(one.step) != QuestEventResultType.eUnknow)
-            .Select(static one => $"{one.name} {one.step.target}")];
+        IEnumerable<string> Vain() => answers.Where(static one => one.Talk.FindVain(one.Step) != QuestEventResultType.eUnknow).Select(static one => one.Name);
+    }
+
+    /// <summary>Nobody sells what is not there: something is always left of the bottle.</summary>
+    [Theory, InlineData("SoulScales", "half", 40), InlineData("GodsCommittee", "proud", 30)]
+    public void Who_sells_a_part_of_his_bottle_has_it(string name, string answer, int least)
+    {
+        Dungeon.Enter(5);
+        var dialogue = new Dialogue(new DialogueReader().Read(Resources.ReadText("Dialogues/" + name)!), new DialogueValues(), static _ => { });
+        var choice = dialogue.Choices.First(one => one.target == answer);
+        MagicBltUI.IncMaxLvl(least - MagicBltUI.MaxMagicVal);
+        Assert.True(dialogue.CanChoose(choice));
+        MagicBltUI.IncMaxLvl(-1);
+        Assert.False(dialogue.CanChoose(choice));
     }
 
     /// <summary>He hears whether it is quiet: the truth is safe, and a lie is found out now and then.</summary>

@@ -190,8 +190,8 @@ public sealed class EventTests : HudTest
         Press(Key.Space);
         Input.Feed(InputEvent.Move(Hall.answers[0].icon.Owner.WorldPosition));
         World.Run(0.5f);
-        string told = string.Join(' ', World.Roots.Where(static root => root.Name == "hover_tip").SelectMany(static tip => tip.All<Label>()).Select(static line => line.Text));
-        Assert.Contains(Localization.Get("cm_hud_props"), told);
+        var tip = World.Roots.First(static root => root.Name == "hover_tip");
+        Assert.Contains(Localization.Get("cm_hud_props"), tip.GetBelow<Label>()!.Text);
     }
 
     /// <summary>What is seen nowhere on the page, and what lies in no bag.</summary>
@@ -219,7 +219,8 @@ public sealed class EventTests : HudTest
     {
         Me.finalAttr.extAttr.coinRate = 0.1f;
         SubSceneManager.arenaAttr = ArenaAttribute.GetArenaAttrByLvl(fight);
-        Assert.Contains(prize == "440" ? string.Format(Localization.Get("at_gold"), 440) : Localization.Get(prize), new DialogueValues().Fill("{Deposit}, {Prize}"));
+        string named = prize == "440" ? string.Format(Localization.Get("at_gold"), 440) : Localization.Get(prize);
+        Assert.Equal($"{SubSceneManager.arenaAttr!.deposit}, {named}", new DialogueValues().Fill("{Deposit}, {Prize}"));
         SubSceneManager.arenaAttr = null;
     }
 

@@ -35,11 +35,13 @@ public sealed class GiftTests : HudTest
         Assert.Empty(Gifts.Items);
     }
 
-    /// <summary>Several lie in one chest. Without a free cell, and while the doors move, they wait.</summary>
-    [Theory, InlineData("cell"), InlineData("doors"), InlineData("side level")]
+    /// <summary>Several lie in one chest, and nothing lies on it. Without a free cell, and while the doors move, they wait.</summary>
+    [Theory, InlineData("cell"), InlineData("doors"), InlineData("side level"), InlineData("boss")]
     public void It_comes_as_soon_as_there_is_a_place(string lack)
     {
+        if (lack == "boss") Dungeon.Enter(20);
         FillBag();
+        var cells = GameData.usableGridList.ToArray();
         if (lack == "side level") Assert.True(SubScene.GenerateSubScene());
         if (lack == "doors") GorvathScene.GotoLevel(GameData.GetCurrentLevel() + 1);
         else GameData.usableGridList.Clear();
@@ -48,10 +50,14 @@ public sealed class GiftTests : HudTest
         Assert.Equal(lack != "doors", Gifts.Tell().Contains(Localization.Get("at_gift_later")));
         World.Frame();
         Assert.Empty(Chests);
-        if (lack != "doors") GameData.AddUsableGrid(GameData.entryVector);
+        if (lack == "boss") GameData.usableGridList = [.. cells];
+        else if (lack != "doors") GameData.AddUsableGrid(GameData.entryVector);
         World.Run(4);
+        Dungeon.CloseTips();
+        World.Run(1);
         Assert.Equal(4, Assert.Single(Chests).attr.equipList.Count);
         Assert.DoesNotContain(Chests[0].matrixPos, GameData.usableGridList);
+        if (lack != "side level") Assert.Same(Chests[0].Owner, Pointer.At(Chests[0].Owner.WorldPosition)); // there the gate stands at the entry
     }
 
     [Fact]
