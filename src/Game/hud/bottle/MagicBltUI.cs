@@ -34,7 +34,7 @@ public sealed partial class MagicBltUI : Component
         {
             string draughts = string.Concat(lvList.Where(static souls => souls <= maxLv).Select(static souls =>
                 "\n" + string.Format(Localization.Get("at_drink_some"), souls, GetHp(Draught(souls).Rate), GetMp(Draught(souls).Mana))));
-            return Localization.Get("cm_hud_souls_detail") + (draughts == "" ? "" : $"\n{Localization.Get("at_drink_all")}{draughts}");
+            return $"{Localization.Get("cm_hud_souls_detail")}\n{Localization.Get("at_drink_all")}{draughts}";
         }
     }
 

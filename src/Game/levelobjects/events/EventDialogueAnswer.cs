@@ -75,7 +75,7 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
         if (step is null) return;
         string? missing = step.terms.FirstOrDefault(term => !values.IsMet(term)).Left;
         isPayable = missing is null;
-        LackKey = missing is null ? EventResultFactory.LackOf(vain) : Costs[missing].Lack;
+        LackKey = missing != null && Costs.TryGetValue(missing, out var known) ? known.Lack : EventResultFactory.LackOf(vain);
         button.IsUsable = isPayable && vain == QuestEventResultType.eUnknow;
         textLabel.Text = values.Fill(textIn(step.texts)) + warning;
         textLabel.Look = textLabel.Look with { Color = button.IsUsable ? UI.Cream : Faint };

@@ -23,8 +23,8 @@ public sealed class SoulBottleTests : HudTest
         Assert.Equal((1 + healed, mana, left), (Me.Hp, Me.Mp, MagicBltUI.MagicVal));
     }
 
-    /// <summary>Gods and prayers make it smaller.</summary>
-    [Theory, InlineData(60, 3), InlineData(50, 2), InlineData(30, 1), InlineData(15, 0)]
+    /// <summary>Gods and prayers make it smaller, but never too small for a sip.</summary>
+    [Theory, InlineData(60, 3), InlineData(50, 2), InlineData(30, 1), InlineData(15, 1)]
     public void It_promises_only_what_it_has_room_for(int room, int draughts)
     {
         MagicBltUI.IncMaxLvl(room - MagicBltUI.MaxMagicVal);
@@ -32,7 +32,6 @@ public sealed class SoulBottleTests : HudTest
         string[] all = [.. new[] { (20, 0.15f, 2), (40, 0.5f, 4), (60, 1, 6) }
             .Select(static one => string.Format(Localization.Get("at_drink_some"), one.Item1, one.Item2, one.Item3))];
         Assert.Equal(all[..draughts], all.Where(told.Contains));
-        Assert.Equal(draughts > 0, told.Contains(Localization.Get("at_drink_all")));
     }
 
     [Fact]

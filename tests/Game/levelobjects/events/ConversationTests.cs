@@ -65,6 +65,18 @@ public sealed class ConversationTests : DungeonTest
         Assert.False(dialogue.CanChoose(choice));
     }
 
+    /// <summary>On the last floor where he stands, too, some live whose arrows he sells.</summary>
+    [Fact]
+    public void The_imp_sells_peace_with_archers_who_are_there()
+    {
+        var imp = EventAttribute.GetEventsList()!.Find(static one => one.conversationName == "Bodyguard")!;
+        string range = $"{imp.condList!.Find(static one => $"{one.type}".StartsWith("eLvl_", StringComparison.Ordinal))!.type}";
+        int last = int.Parse(range.Split('_')[2], null);
+        var kinds = MonsterDistributionNormalAttribute.GetAllDataFromDb()!.Where(row => row.floorMin <= last && last <= row.floorMax)
+            .SelectMany(static row => MonsterDistributionSubNormalAttribute.GetMonsterIdList(row.id, SceneMode.eNormal));
+        Assert.Contains((int)MonsterType.eSkeletonArcher, kinds);
+    }
+
     /// <summary>He hears whether it is quiet: the truth is safe, and a lie is found out now and then.</summary>
     [Theory]
     [InlineData(true, "yes", "eGiveCoin")]
