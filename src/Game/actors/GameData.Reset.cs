@@ -23,6 +23,7 @@ public static partial class GameData
         nextLevel = 0;
         bossEntry?.Destroy();
         bossEntry = null;
+        holeVector = null;
         CommonTooltipPanelBase.ClearList();
         SetCondState(QuestEventCondType.eIsDisplayByEnter, true);
         SetCondState(QuestEventCondType.eSubTaskOfResetMan, false);

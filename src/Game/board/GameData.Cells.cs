@@ -7,6 +7,9 @@ public static partial class GameData
 {
     public static Vector2 entryVector, exitVector;
 
+    /// <summary>Where the floor will break for the way to the last boss. Nobody comes to that cell, and nothing is put there.</summary>
+    public static Vector2? holeVector;
+
     /// <summary>Row by row: the cells that the layout keeps for the entry, what lies around it, and the exit.</summary>
     public static List<bool[]> gridList = [];
 
@@ -25,7 +28,10 @@ public static partial class GameData
     /// <summary>Where monsters have died; null before there is a board.</summary>
     public static bool[,]? skullInfo;
 
-    public static void AddUsableGrid(Vector2 cell) => AddOnce(usableGridList, cell);
+    public static void AddUsableGrid(Vector2 cell)
+    {
+        if (cell != holeVector) AddOnce(usableGridList, cell);
+    }
 
     public static void AddOpenedGrid(Vector2 cell) => AddOnce(openedGridList, cell);
 

@@ -59,6 +59,7 @@ public static partial class GameData
         autoList = way.Of(autoList, ref stack.autoList);
         eventList = way.Of(eventList, ref stack.eventList);
         entryVector = way.Of(entryVector, ref stack.entryVector);
+        holeVector = way.Of(holeVector, ref stack.holeVector);
         BallistaAuxiliary.usedList = way.Of(BallistaAuxiliary.usedList, ref stack.usedBallistaList);
         GridBase.gridUsedList = way.OfKept(GridBase.gridUsedList, ref stack.gridUsedList);
         GridBase.gridEdgeUsedList = way.OfKept(GridBase.gridEdgeUsedList, ref stack.gridEdgeUsedList);

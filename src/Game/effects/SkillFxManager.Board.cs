@@ -6,8 +6,6 @@ namespace Gorvath;
 // What is seen of the board itself.
 public static partial class SkillFxManager
 {
-    private static readonly Vector2 BossEntryPlace = new(-44, 0);
-
     public static void MaskOpenFx(MaskGrid mask) => Particle("solo_smoke_ani", mask.Owner.Position);
 
     public static void CrushBlockSkill(Vector2 position) => Particle("x_slicy", position);
@@ -48,11 +46,12 @@ public static partial class SkillFxManager
     public static void ShowBallistaFixFx(BallistaAuxiliary target) =>
         Sheet("item_dlc_wrench", target.Owner.Position, made => made.Need<BallistaFixFx>().ballista = target);
 
-    /// <summary>One at a time, above everything on the floor; it stays until somebody goes down.</summary>
+    /// <summary>One at a time, on the cell that was kept for it; it stays until somebody goes down.</summary>
     public static void ShowBossEntry()
     {
-        if (GameData.bossEntry.Exists()) return;
-        GameData.bossEntry = Show(GameData.GetSpriteSheetAnimationPrefabPath("boss_entry"), HeroLayer, BossEntryPlace, null);
+        if (GameData.bossEntry.Exists() || GameData.holeVector is not { } cell) return;
+        var place = GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y);
+        GameData.bossEntry = Show(GameData.GetSpriteSheetAnimationPrefabPath("boss_entry"), HeroLayer, place, made => made.Need<BossEntry>().MatrixPos = cell);
     }
 
     public static void ShowMonsterKeyFx(Actor target) => Sheet("monster_key_ani", target.Owner.Position, made => made.Need<MonsterKeyFx>().owner = target);

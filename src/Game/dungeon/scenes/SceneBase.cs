@@ -93,6 +93,16 @@ public abstract partial class SceneBase<T> : Singleton2Mono<T>, ILevelScene wher
         return GameData.exitVector = exit;
     }
 
+    /// <summary>In the middle of the board, or beside it when the hero comes in there.</summary>
+    private static Vector2 KeepHolePos(Vector2 entry)
+    {
+        var hole = new Vector2(GameMacro.gridRows / 2, GameMacro.gridCols / 2);
+        if (hole == entry) hole -= Vector2.UnitY;
+        GridBase.SetOccupancyByType(hole, GridOccupancyType.eOccupancyAlone);
+        GameData.holeVector = hole;
+        return hole;
+    }
+
     /// <summary>Marks the cells that belong to the entry and the exit; null where there is none.</summary>
     protected virtual void InitGridList(Vector2? entry, Vector2? exit)
     {
@@ -105,7 +115,7 @@ public abstract partial class SceneBase<T> : Singleton2Mono<T>, ILevelScene wher
     protected virtual void InitGrids()
     {
         var entry = GenerateEntryPos();
-        var exit = GameData.IsPreBossScene() ? new Vector2(3, 4) : GenerateExitPos(entry);
+        var exit = GameData.IsPreBossScene() ? KeepHolePos(entry) : GenerateExitPos(entry);
         InitGridList(entry, exit);
         entryGrid = null;
         GameData.maskList = [];

@@ -31,6 +31,8 @@ public sealed class SceneStack
     /// <summary>Where the hero came in: ranged monsters there are always in reach.</summary>
     public Vector2 entryVector;
 
+    public Vector2? holeVector;
+
     /// <summary>Those who take rounds, and the affixes that work in every event pass.</summary>
     public List<Actor> autoList = [];
     public List<AffixSkillBase> eventList = [];

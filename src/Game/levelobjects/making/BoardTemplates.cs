@@ -74,10 +74,13 @@ public static partial class BoardTemplates
     private static SceneObject BuildBossEntry()
     {
         var root = new SceneObject("boss_entry");
-        root.Add(new Sprite("chasm_2", 44, 44));
+        root.Add(new Sprite("boss_entry", 44, 44));
         root.Add<HitBox>();
         root.AddNewcomer();
-        root.Add(new BossEntry { fxObj = root.AddSprite("mark_skull", 0, 0, 24, 24).Owner });
+        var light = root.AddNode("light");
+        FxParts.Halo(0xff6a4a, 70)(light);
+        light.AddSprite("boss_20", 0, 1, 24, 24);
+        root.Add(new BossEntry { fxObj = light });
         return root;
     }
 }

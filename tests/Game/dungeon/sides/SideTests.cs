@@ -455,17 +455,32 @@ public sealed class SideTests : DungeonTest
         Assert.Contains(GameData.entryVector, DisappearinglScene.GetOpenedGridList());
     }
 
-    [Fact]
-    public void The_way_to_the_boss_lies_above_covers_and_things()
+    /// <summary>The floor is full, somebody has hidden wherever he could, and more falls later.</summary>
+    [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4)]
+    public void The_way_to_the_boss_has_a_cell_of_its_own(int seed)
     {
-        Enter(GameData.GetGameMaxFloor() - 1);
+        (Chance.Rules, Chance.Looks) = (new Chance(seed), new Chance(seed));
+        Dungeon.Enter(GameData.GetGameMaxFloor() - 1);
         Dungeon.CloseTips();
+        foreach (var cover in GridWork.GetUsableGridList())
+            HelpBehavior.InitGridBind(cover, MaskGridBindType.eMonster, MonsterFactory.GenerateMonsterInst(1, cover.Owner.Position).Owner);
+        foreach (var cover in GridWork.GetAllGridList()) cover.ForceTurnOver(false);
+        World.Run(2);
+        foreach (var monster in GameData.monsterList.ToArray()) monster.ChangeState(ActorState.eDied, true);
         SkillFxManager.ShowBossEntry();
-        World.Run(0.1f);
+        GameData.usableGridList.ToList().ForEach(Drop);
+        Drop(GridBase.GetRandomVectorByType(GridOccupancyType.eOccupancyAlone));
+        World.Run(2);
+        Dungeon.CloseTips();
         var hole = GameData.bossEntry!;
         Assert.Same(hole, Pointer.At(hole.WorldPosition));
-        GoThrough(SubSceneType.eCommon);
+        var place = GameData.bossEntry!.Need<BossEntry>().matrixPos;
+        Assert.Equal(GridBase.GetPositionInGameScene((int)place.X, (int)place.Y), hole.Position);
+        Assert.DoesNotContain(GorvathScene.GetInstance()!.GetLayer(BoardLayer.Things).All<GridBase>(), one => one.matrixPos == place && one.Owner.IsShown);
+        SideView.Enter(SceneType.eSubCommon, SubScene.Template);
         Assert.False(hole.IsShown);
+
+        static void Drop(System.Numerics.Vector2 cell) => MonsterBase.ForceDropTreasureBox(cell, GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y), 5);
     }
 
     [Fact]
