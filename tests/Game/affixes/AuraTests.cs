@@ -52,6 +52,35 @@ public sealed class AuraTests : BoardTest
         Assert.Equal(3, other.curArmor);
     }
 
+    /// <summary>It would be a rest for the monsters.</summary>
+    [Fact]
+    public void Broken_shields_and_lost_life_stay_so_when_the_hero_goes_aside()
+    {
+        SetUp();
+        var (guard, struck, whole) = (Monsters[0], Monsters[1], Monsters[2]);
+        MonsterAffixAttribute[] powers = [Power(MonsterAffixType.eEliteGuardOnce, 0), Power(MonsterAffixType.eEliteLifeAura, 0.5f)];
+        guard.affixList.AddRange(powers);
+        foreach (var power in powers) MonsterAffixFactory.GenerateByType(power.type)!.Activate(power, guard);
+        GameData.EventWork();
+        World.Run(0.1f);
+        struck.RemoveBuffState(ActorBuffState.eBlockOnce);
+        struck.LoseHp(struck.MaxHp / 2);
+        var before = State();
+        for (int trip = 0; trip < 3; trip++)
+        {
+            SideView.Enter(SceneType.eSubCommon, SubScene.Template);
+            World.Run(0.5f);
+            SideView.Leave();
+            World.Run(0.5f);
+            GameData.EventWork();
+            World.Run(0.1f);
+        }
+        Assert.Equal(before, State());
+
+        (int, int, int, bool, bool) State() =>
+            (struck.Hp, struck.MaxHp, whole.Hp, struck.IsHasBuffState(ActorBuffState.eBlockOnce), whole.IsHasBuffState(ActorBuffState.eBlockOnce));
+    }
+
     /// <summary>It flashes for a block that is given, and not when it goes.</summary>
     [Fact]
     public void A_shield_is_shown_only_to_whom_it_is_given()
