@@ -52,18 +52,9 @@ public static partial class EventResultFactory
                 if (n != 0) ArenaScene.PayDeposit(n);
                 HelpBehavior.EntryArena(SubSceneEntry.curEntry);
                 break;
-            case QuestEventResultType.eLeaveSubScene: LeaveSubScene(); break;
+            // He goes by himself, past monsters that are still alive: things that are his may lie there, and nobody comes back.
+            case QuestEventResultType.eLeaveSubScene when GameData.curSceneType == SceneType.eSubCommon: SubScene.isCompleted = true; break;
             case QuestEventResultType.eGameOver: GameOverUI.EndWonRun(); break;
         }
-    }
-
-    /// <summary>Also past monsters that are still alive.</summary>
-    private static void LeaveSubScene()
-    {
-        if (GameData.curSceneType != SceneType.eSubCommon) return;
-        SubScene.UninitWork();
-        SideView.Leave();
-        SubSceneEntry.curEntry.OrNone()?.PlayClose();
-        AudioManager.GetInstance()?.ResumeBGOutSubscene();
     }
 }

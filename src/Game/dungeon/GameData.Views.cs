@@ -22,6 +22,7 @@ public static partial class GameData
     {
         ClearDirectionLayer();
         SkillUI.UnInitSkill();
+        if (type == SceneType.eMain) LeaveSide();
         var from = FindScene(curSceneType);
         PushStack(from.stack);
         from.scene = curScene;
@@ -36,6 +37,13 @@ public static partial class GameData
         SkillUI.ClearSkillRound();
         MaskControl.instance?.Flush();
         AddAutoWork(Hero.GetCurHero());
+    }
+
+    /// <summary>Nothing of a side level goes on without him: neither its sinking floor nor its music.</summary>
+    private static void LeaveSide()
+    {
+        SubScene.UninitWork();
+        AudioManager.GetInstance()?.ResumeBGOutSubscene();
     }
 
     public static void PushStack(SceneStack stack) => Exchange(stack, default);

@@ -54,24 +54,21 @@ public sealed partial class GorvathScene
                 audio.PlayBurg1Bg();
                 break;
             case 6:
-                audio.PlayIntothegrooveBg(false);
-                Cross(audio, "newsroom", 0.8f, "intothegroove", 30);
+                Cross(audio, audio.PlayIntothegrooveBg, "newsroom", 0.8f, "intothegroove", 30);
                 break;
             case <= 10:
                 audio.PlayIntothegrooveBg(true);
                 break;
             case 11:
                 audio.PlayLv11Begin();
-                audio.PlayLv11Bg(false);
-                Cross(audio, "intothegroove", 1, "LV10", 10);
+                Cross(audio, audio.PlayLv11Bg, "intothegroove", 1, "LV10", 10);
                 break;
             case <= 15:
                 audio.PlayLv11Bg(true);
                 break;
             case 16:
                 audio.PlayLv20Begin();
-                audio.PlayLv20Bg(true);
-                Cross(audio, "LV10", 1, "20bgm", 10);
+                Cross(audio, _ => audio.PlayLv20Bg(true), "LV10", 1, "20bgm", 10);
                 break;
             default:
                 audio.PlayLv20Bg(true);
@@ -88,15 +85,13 @@ public sealed partial class GorvathScene
                 break;
             case 11:
                 audio.PlayLv40Begin();
-                audio.PlayLv40Bg(false);
-                Cross(audio, "barin", 0.8f, "DC41", 30);
+                Cross(audio, audio.PlayLv40Bg, "barin", 0.8f, "DC41", 30);
                 break;
             case <= 20:
                 audio.PlayLv40Bg(true);
                 break;
             case 21:
-                audio.PlayDesertSound(false);
-                Cross(audio, "DC41", 0.8f, "Desertsound", 30);
+                Cross(audio, audio.PlayDesertSound, "DC41", 0.8f, "Desertsound", 30);
                 break;
             default:
                 audio.PlayDesertSound(true);
@@ -104,8 +99,16 @@ public sealed partial class GorvathScene
         }
     }
 
-    private static void Cross(AudioManager audio, string old, float oldVolume, string next, float seconds)
+    /// <summary>
+    /// The hero comes from the floors above, whose track fades. Whoever comes from elsewhere hears the next one at once, and nothing
+    /// of the place where he was.
+    /// </summary>
+    private static void Cross(AudioManager audio, Action<bool> play, string old, float oldVolume, string next, float seconds)
     {
+        bool isFromAbove = audio.GetBgSourceByName(old) != null;
+        if (isFromAbove) audio.StopBGWithout(old, next);
+        play(!isFromAbove);
+        if (!isFromAbove) return;
         audio.PlayGradientVolume(old, oldVolume, 0, seconds, true);
         audio.PlayGradientVolume(next, 0, 1, seconds, false);
     }

@@ -19,6 +19,7 @@ public static class GateTemplates
             Add(way, static root =>
             {
                 var (sprite, ani) = AddGate(root, "gate_exit");
+                root.AddNewcomer();
                 root.Add(new SubSceneGate { sprite = sprite, spriteAni = ani });
             });
         }

@@ -20,6 +20,7 @@ public static class SideView
         return true;
     }
 
+    /// <summary>Whoever or whatever takes him out, the gate is shut behind him.</summary>
     public static void Leave()
     {
         if (GameData.curSceneType is not (SceneType.eSubCommon or SceneType.eSubArena or SceneType.eSubCarnival)) return;
@@ -27,5 +28,6 @@ public static class SideView
         GameData.ChangeScene(SceneType.eMain);
         InfoShowFactory.Recall();
         GameData.curScene?.SetActive(true);
+        SubSceneEntry.curEntry.OrNone()?.PlayClose();
     }
 }

@@ -7,6 +7,9 @@ public sealed class SubSceneEntry : GridBase, IHintTarget
 {
     private const float OpeningSeconds = 1;
 
+    /// <summary>What a click on the board has set off is over by then: nothing goes on there while he is away.</summary>
+    private const float SettleSeconds = 0.5f;
+
     /// <summary>The gate of this floor, or of the last one that had any.</summary>
     public static SubSceneEntry? curEntry;
 
@@ -37,8 +40,11 @@ public sealed class SubSceneEntry : GridBase, IHintTarget
 
     protected override string Detail => string.Format(base.Detail, Deposit);
 
-    /// <summary>What the warden of the arena asks for, once the key is gone.</summary>
+    /// <summary>What the warden of the arena asks for, once the gate is open.</summary>
     private static int Deposit => SubSceneManager.arenaAttr?.deposit ?? 0;
+
+    /// <summary>The warden would send the hero away, and the gate opens only once.</summary>
+    public bool IsTooDear => type == SubSceneType.eArena && GameData.userProperty?.goldCoins < Deposit;
 
     private string Rules => type switch
     {
@@ -52,15 +58,14 @@ public sealed class SubSceneEntry : GridBase, IHintTarget
     public override void OnLeftClick()
     {
         if (!hasEnter && GameData.isSubSceneLocked && KeyFlyFx.IsAwaitedBy(this)) return;
-        bool isTooPoor = type == SubSceneType.eArena && GameData.userProperty?.goldCoins < Deposit;
-        if (hasEnter || !GameData.isSubSceneLocked || Rules == "" || GameData.HasRead(Rules) && !isTooPoor || GameData.userKeys <= 0)
+        if (hasEnter || !GameData.isSubSceneLocked || Rules == "" || GameData.HasRead(Rules) && !IsTooDear || GameData.userKeys <= 0)
         {
             GoIn(false);
             return;
         }
         string question = string.Format(Localization.Get(Rules), Deposit);
-        if (isTooPoor) question += "\n" + string.Format(Localization.Get("at_arena_too_poor"), GameData.userProperty?.goldCoins);
-        CommonTooltip.Instance?.Ask(question, this, isLoss: isTooPoor);
+        if (IsTooDear) question += "\n" + string.Format(Localization.Get("at_arena_too_poor"), GameData.userProperty?.goldCoins);
+        CommonTooltip.Instance?.Ask(question, this, isLoss: IsTooDear);
     }
 
     /// <summary>The answer: 0 goes in.</summary>
@@ -122,10 +127,12 @@ public sealed class SubSceneEntry : GridBase, IHintTarget
 
     /// <summary>
     /// Opening takes a second, in which the player may have begun another turn, or looked into a box: that ends first. What he takes
-    /// out of it frees a cell of the board that is shown.
+    /// out of it frees a cell of the board that is shown. A new level or somebody who is about to speak would keep him from playing there,
+    /// and the carnival waits for nobody.
     /// </summary>
     private static bool IsHeroReady() =>
-        Round.IsOver && EventDispatcher.IsQuiet && !TreasureBoxMainGame.isOpeningBox && Hero.GetCurHero() is { state: not ActorState.eDied };
+        SinceClick > SettleSeconds && Round.IsOver && EventDispatcher.IsQuiet && EventDispatcher.eventList.Count == 0 && !EventDialogueUI.IsTalking
+        && !TreasureBoxMainGame.isOpeningBox && Hero.GetCurHero() is { state: not ActorState.eDied, attrPoints: 0 };
 
     private bool Unlock(bool isForceOpen)
     {

@@ -10,6 +10,9 @@ public sealed class SubSceneGate : GridBase
 
     private bool isOpened;
 
+    /// <summary>He has been told that these stay here.</summary>
+    private List<GridBase> known = [];
+
     private static bool IsFree => GameData.curSceneType switch
     {
         SceneType.eSubCommon => SubScene.IsCompleted(),
@@ -19,7 +22,25 @@ public sealed class SubSceneGate : GridBase
 
     protected override string About => "bt_gate_back";
 
-    public override void OnLeftClick() => OnMainSceneGateClick();
+    /// <summary>What he could still take along.</summary>
+    private static IEnumerable<GridBase> Left => new[] { BoardLayer.Things, BoardLayer.Covers }
+        .SelectMany(static layer => GameData.GetLayerByName(layer)?.All<GridBase>() ?? [])
+        .Where(static one => one.IsOn && one is TreasureBoxMainGame or MorvaneMono or PropItem or Key or BloodItem);
+
+    /// <summary>Nobody comes back here. Who was told once can think about it as long as he likes.</summary>
+    public override void OnLeftClick()
+    {
+        var left = IsFree ? Left.ToList() : [];
+        if (left.TrueForAll(known.Contains))
+        {
+            OnMainSceneGateClick();
+            return;
+        }
+        known = left;
+        UI.Refuse(Owner);
+        CommonTooltip.Instance?.ShowToast(Localization.Get("at_gate_leaves"), 5, false);
+        Owner.Need<Newcomer>().Begin(); // a double click has read nothing
+    }
 
     public static void OnMainSceneGateClick()
     {
@@ -29,11 +50,8 @@ public sealed class SubSceneGate : GridBase
             CommonTooltip.Instance?.ShowToast(Localization.Get("at_must_kill_all_monster"), 3, false);
             return;
         }
-        SubScene.UninitWork();
         SideView.Leave();
-        SubSceneEntry.curEntry.OrNone()?.PlayClose();
         AudioManager.GetInstance()?.PlayUnlockSubDungeonDoor();
-        AudioManager.GetInstance()?.ResumeBGOutSubscene();
     }
 
     protected override void OnStep()

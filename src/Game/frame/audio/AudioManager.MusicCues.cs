@@ -50,7 +50,7 @@ public sealed partial class AudioManager
 
     public void PlaySubSceneBg()
     {
-        PauseBGWithout();
+        PauseBGWithout(HeartBeat);
         PlayBG("lildungeon", 1, loop: true, play: true);
     }
 

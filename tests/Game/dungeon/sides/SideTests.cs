@@ -63,6 +63,113 @@ public sealed class SideTests : DungeonTest
         Assert.Equal(SceneType.eMain, GameData.curSceneType);
     }
 
+    /// <summary>Nobody comes back. He may think about it, but a double click has read nothing.</summary>
+    [Theory, InlineData(1), InlineData(30)]
+    public void The_gate_asks_once_more_while_something_lies_in_a_side_level(float seconds)
+    {
+        Enter(5);
+        GoThrough(SubSceneType.eCommon);
+        Kill();
+        Dungeon.CloseTips();
+        foreach (var thing in GameData.GetLayerByName(BoardLayer.Things)!.All<TreasureBoxMainGame>().ToArray()) thing.Owner.Destroy();
+        for (int chest = 0; chest < 2; chest++) // of the second one he has not heard
+        {
+            var cell = GameData.usableGridList[chest];
+            MonsterBase.ForceDropTreasureBox(cell, GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y), 5);
+            World.Run(1);
+            Hand.Click(WayBack);
+            World.Run(0.3f);
+            Hand.Tap(WayBack.WorldPosition);
+            World.Run(1);
+            Assert.Equal((SceneType.eSubCommon, Localization.Get("at_gate_leaves")), (GameData.curSceneType, CommonTooltip.Instance!.toast.label.Text));
+        }
+        World.Run(seconds);
+        Hand.Click(WayBack);
+        World.Run(0.1f);
+        Assert.Equal(SceneType.eMain, GameData.curSceneType);
+    }
+
+    /// <summary>He has found the door, but his chest lies there, and perhaps he wants to clear the place.</summary>
+    [Fact]
+    public void Who_is_let_out_of_a_side_level_goes_by_himself()
+    {
+        Enter(5);
+        GoThrough(SubSceneType.eCommon);
+        Click(WayBack);
+        EventResultFactory.DoneByType(QuestEventResultType.eLeaveSubScene, 1);
+        World.Run(1);
+        Assert.Equal((SceneType.eSubCommon, false), (GameData.curSceneType, SubScene.IsCleared()));
+        Click(WayBack);
+        Assert.Equal(SceneType.eMain, GameData.curSceneType);
+    }
+
+    [Theory, InlineData(SubSceneType.eCommon), InlineData(SubSceneType.eArena), InlineData(SubSceneType.eCarnival)]
+    public void A_gate_that_lets_nobody_in_any_more_is_shut(SubSceneType type)
+    {
+        Enter(7);
+        GameData.userProperty!.goldCoins = 10_000;
+        GoThrough(type);
+        SideView.Leave();
+        World.Run(1);
+        Assert.EndsWith("_01", SubSceneEntry.curEntry!.sprite.SpriteName, StringComparison.Ordinal);
+    }
+
+    /// <summary>The carnival's seconds would run out behind the window.</summary>
+    [Fact]
+    public void Who_has_just_risen_a_level_goes_through_a_gate_afterwards()
+    {
+        Enter(7);
+        GameData.userKeys = 1;
+        var gate = MakeGate(SubSceneType.eCarnival);
+        Me.ForceLevelUpgrade();
+        World.Run(0.3f);
+        Hand.Click(gate);
+        World.Run(4);
+        Assert.Equal(SceneType.eMain, GameData.curSceneType);
+        var points = Assert.IsType<PointModifyInit>(CommonTooltipPanelBase.currentPanel);
+        Me.attrPoints = 0;
+        points.UnShow();
+        World.Run(1);
+        Assert.Equal(SceneType.eSubCarnival, GameData.curSceneType);
+    }
+
+    /// <summary>What is hidden in the middle of its work never ends it.</summary>
+    [Fact]
+    public void What_a_click_has_set_off_ends_before_the_hero_goes_aside()
+    {
+        Enter(5);
+        var gate = MakeGate(SubSceneType.eCommon);
+        GameData.userKeys = 1;
+        var cover = GridWork.GetUsableGridList().First(static one => one.gridState == GridState.eUnblock);
+        HelpBehavior.InitGridBind(cover, MaskGridBindType.eTrap, InteractivePool.GenerateTrap(cover.matrixPos, TrapType.eBombTrap, false));
+        var around = GridWork.Get8GridList(cover.matrixPos);
+        Hand.Click(gate);
+        World.Run(0.75f);
+        Hand.Click(cover.Owner);
+        Assert.True(World.RunUntil(static () => GameData.curSceneType == SceneType.eSubCommon, 12));
+        Assert.DoesNotContain(around, static one => one.Owner.IsActive);
+    }
+
+    [Theory, InlineData(SubSceneType.eCommon, "at_leave_side"), InlineData(SubSceneType.eArena, "at_leave_arena")]
+    public void Who_leaves_the_game_in_a_side_level_hears_what_he_loses(SubSceneType type, string loss)
+    {
+        Enter(9);
+        GameData.userProperty!.goldCoins = 10_000;
+        GoThrough(type);
+        Dungeon.CloseTips();
+        string told = string.Format(Localization.Get(loss), 100);
+        CommonTooltip.Instance!.ShowExitGameTip(true, null!);
+        World.Run(0.1f);
+        Assert.Contains(told, Words());
+        CommonTooltip.Instance.ShowExitGameTip(false, null!);
+        CommonTooltip.Instance.ShowSetting(true, withButtons: true);
+        ((CommonTooltipSetting)CommonTooltipPanelBase.currentPanel!).OnQuitBtnClick();
+        World.Run(0.5f);
+        Assert.Contains(told, Words());
+
+        static string Words() => string.Join('\n', CommonTooltip.Instance!.Owner.All<Label>().Where(static label => label.IsOn).Select(static label => label.Text));
+    }
+
     [Fact]
     public void A_gate_takes_one_key_and_lets_in_once()
     {
@@ -275,6 +382,7 @@ public sealed class SideTests : DungeonTest
     public void A_master_key_opens_a_gate_without_a_key(SubSceneType type)
     {
         Enter(7);
+        GameData.userProperty!.goldCoins = 0;
         MakeGate(type);
         Dungeon.CloseTips();
         GameData.userKeys = 0;
@@ -283,6 +391,8 @@ public sealed class SideTests : DungeonTest
         var slot = PropUIManager.GetPropSlotAtIndex(0)!;
         string tips = "";
         var key = slot.propSkill!;
+        Assert.Equal(type != SubSceneType.eArena, key.CheckIsTrigger(ref tips)); // the warden would send him away, and the gate opens once
+        GameData.userProperty.goldCoins = 100;
         Assert.True(key.CheckIsTrigger(ref tips));
         slot.OnLeftClick();
         Assert.False(key.CheckIsTrigger(ref tips));
@@ -433,7 +543,7 @@ public sealed class SideTests : DungeonTest
     {
         Enter(5);
         GoThrough(SubSceneType.eCommon);
-        var gate = GameData.GetLayerByName(BoardLayer.Things)!.GetBelow<SubSceneGate>()!.Owner;
+        var gate = WayBack;
         new DisappearingSpecialScene().Begin();
         foreach (var cover in GridWork.GetUsableGridList()) cover.TriggerClick();
         World.Run(1);
@@ -649,7 +759,13 @@ public sealed class SideTests : DungeonTest
         World.Run(1);
     }
 
-    private static void GoBack() => Click(GameData.GetLayerByName(BoardLayer.Things)!.All<SubSceneGate>().Single().Owner);
+    private static SceneObject WayBack => GameData.GetLayerByName(BoardLayer.Things)!.All<SubSceneGate>().Single().Owner;
+
+    /// <summary>Whatever lies there.</summary>
+    private static void GoBack()
+    {
+        for (int click = 0; click < 2 && GameData.curSceneType != SceneType.eMain; click++) Click(WayBack);
+    }
 
     private static void Click(SceneObject target)
     {
