@@ -37,7 +37,19 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
         bool isOnFloor = GameScenes.IsLoaded(GameData.GetGorvathLevelName()) && !GameOverUI.IsRunOver; // a run that is over does not wait
         bool isLearning = GameScenes.IsLoaded(GameData.GetGorvathTutorialLevelName());
         isWarned = false;
-        Tell(isOnFloor ? "at_exit_run" : isLearning ? "at_exit_tutorial" : "at_exit_game");
+        Tell(isOnFloor ? AskToLeave("at_exit_run") : Localization.Get(isLearning ? "at_exit_tutorial" : "at_exit_game"));
+    }
+
+    /// <summary>The floor waits for him. What lies beside it opens once.</summary>
+    public static string AskToLeave(string question)
+    {
+        string asked = Localization.Get(question);
+        return GameData.curSceneType switch
+        {
+            SceneType.eSubCommon or SceneType.eSubCarnival => $"{asked} {Localization.Get("at_leave_side")}",
+            SceneType.eSubArena => $"{asked} {string.Format(Localization.Get("at_leave_arena"), SubSceneManager.arenaAttr?.deposit)}",
+            _ => asked,
+        };
     }
 
     public void UnShow() => Owner.SetActive(false);
@@ -52,7 +64,7 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
         }
         isWarned = true;
         AudioManager.GetInstance()?.PlayWrong();
-        Tell("at_exit_unsaved");
+        Tell(Localization.Get("at_exit_unsaved"));
         Owner.Need<Newcomer>().Begin(); // the second click of a quick hand is no answer
     }
 
@@ -70,7 +82,7 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
 
     private void Tell(string words)
     {
-        wordsLabel.Localize(words);
+        wordsLabel.Text = words;
         wordsLabel.Owner.Position = new System.Numerics.Vector2(0, 6 + wordsLabel.Height / 2);
         buttons.Reset();
     }

@@ -201,7 +201,8 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
     {
         mHintCallBackIndex = about;
         string answer = about switch { Question.Town => "cm_to_town", Question.Restart => "cm_restart", _ => "cm_confirm" };
-        CommonTooltip.Instance?.Ask(Localization.Get(text), this, isLoss: about == Question.Restart, answer);
+        string question = about == Question.Town ? CommonTooltipExitGamePanel.AskToLeave(text) : Localization.Get(text);
+        CommonTooltip.Instance?.Ask(question, this, isLoss: about == Question.Restart, answer);
     }
 
     /// <summary>The window grows downward for the ways out, and stays in the middle.</summary>
