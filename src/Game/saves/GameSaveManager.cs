@@ -34,8 +34,9 @@ public sealed partial class GameSaveManager : Singleton<GameSaveManager>
     {
         if (GetGameStash() is not { } stash) return;
         GameData.sceneMode = stash.sceneMode;
-        GameData.gameMode = stash.preGameMode == GameMode.eUnknow ? GameMode.eNormal : stash.preGameMode; // a conquest may change it again
-        ConquerFactory.InitByType(stash.conquerType);
+        GameData.gameMode = GameMode.eNormal;
+        ConquerFactory.InitByType(stash.conquerType); // before the first floor it alone knows the way
+        if (stash.preGameMode != GameMode.eUnknow) GameData.gameMode = stash.preGameMode;
         GameData.SetCurrentLevel(stash.curLvl);
         stash.Exchange(new BothWays(IsBack: true));
         SpecialSceneManager.savedType = stash.curSpecialSceneType;

@@ -121,9 +121,8 @@ public sealed partial class GodSelectScene : JoyStickComponent, IJoyStickPanel, 
         BackpackInit.Reset(false);
         endlessLock.SetActive(!IsOpen(ConquerType.eInfiniteMode));
         brokenLock.SetActive(!IsOpen(ConquerType.eDownthrowMode));
-        bool isFixed = GameData.selectedConquer is ConquerType.eInfiniteMode or ConquerType.eDownthrowMode;
-        hardSelectObj.SetActive(!isFixed);
-        if (isFixed)
+        hardSelectObj.SetActive(!IsWordOfDoor);
+        if (IsWordOfDoor)
         {
             GameData.sceneMode = SceneMode.eNightmare;
             GameData.CheckScemeMode();
@@ -150,12 +149,24 @@ public sealed partial class GodSelectScene : JoyStickComponent, IJoyStickPanel, 
         item.Owner.Add(new HoverTip { Text = () => HoverTip.Compose(god.name, Detail()) });
     }
 
-    /// <summary>A door opens to whoever has won the game or has learned its rune word; others only hear what lies behind it.</summary>
-    private static bool IsOpen(ConquerType conquest) => GameData.CheckGamePass() || GameData.conquerBaseMap?.GetValueOrDefault(conquest) is { isUnlock: true };
+    /// <summary>A rune word that leads through a door.</summary>
+    private static bool IsWordOfDoor => GameData.selectedConquer is ConquerType.eInfiniteMode or ConquerType.eDownthrowMode;
 
-    /// <summary>What lies behind it, and what opens it.</summary>
-    private static string Behind(string text, ConquerType conquest) =>
-        IsOpen(conquest) ? Localization.Get(text) : $"{Localization.Get(text)}\n{Localization.Get("at_door_opens")}";
+    /// <summary>A run has one mode, and his rune word has chosen it: the other door stays shut.</summary>
+    private static bool IsBarred(ConquerType conquest) => IsWordOfDoor && GameData.selectedConquer != conquest;
+
+    /// <summary>A door opens to whoever has won the game or has learned its rune word; others only hear what lies behind it.</summary>
+    private static bool IsOpen(ConquerType conquest) =>
+        !IsBarred(conquest) && (GameData.CheckGamePass() || GameData.conquerBaseMap?.GetValueOrDefault(conquest) is { isUnlock: true });
+
+    /// <summary>What lies behind it, and what opens it or keeps it shut.</summary>
+    private static string Behind(string text, ConquerType conquest)
+    {
+        string behind = Localization.Get(text);
+        if (IsBarred(conquest))
+            return $"{behind}\n{string.Format(Localization.Get("at_door_barred"), GameData.conquerBaseMap?.GetValueOrDefault(GameData.selectedConquer)?.name)}";
+        return IsOpen(conquest) ? behind : $"{behind}\n{Localization.Get("at_door_opens")}";
+    }
 
     private void Knock(string title, string text, ConquerType conquest)
     {

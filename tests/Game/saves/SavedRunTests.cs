@@ -73,6 +73,21 @@ public sealed class SavedRunTests : SavedGameTest
         Assert.Equal(-2, hero.dmgAllBuff); // the bonus of the moment is gone, the curse is not
     }
 
+    /// <summary>A word is spoken before the first floor; saves from before may have gone through the other door.</summary>
+    [Theory]
+    [InlineData(ConquerType.eDownthrowMode, GameMode.eInfinite), InlineData(ConquerType.eInfiniteMode, GameMode.eDownthrow)]
+    [InlineData(ConquerType.eDownthrowMode, GameMode.eDownthrow)]
+    public void A_run_keeps_its_mode_whatever_word_was_spoken(ConquerType word, GameMode mode)
+    {
+        Start();
+        (GameData.selectedConquer, GameData.gameMode) = (word, mode);
+        EnterDungeon(3);
+        World.Run(1);
+        Restart();
+        EnterDungeon(0, isNewGame: false);
+        Assert.Equal((word, mode), (GameData.selectedConquer, GameData.gameMode));
+    }
+
     /// <summary>Whoever held it shut stays on the floor that was left.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void Nobody_who_is_gone_keeps_bottle_life_mana_or_exit_shut(bool isRestarted)

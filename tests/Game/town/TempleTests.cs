@@ -52,6 +52,20 @@ public sealed class TempleTests : WholeGameTest
         Assert.Equal(entered, GameData.gameMode);
     }
 
+    /// <summary>A run has one mode.</summary>
+    [Theory, InlineData(ConquerType.eDownthrowMode, false), InlineData(ConquerType.eInfiniteMode, true), InlineData(ConquerType.eLucky, true)]
+    public void A_rune_word_shuts_the_door_that_leads_elsewhere(ConquerType word, bool isOpen)
+    {
+        Open();
+        Preferences.SetInt("WiKilledCounts", 1);
+        ConquerFactory.InitByType(word);
+        Click("cm_endless_mode");
+        World.Run(0.3f);
+        Assert.Equal(isOpen, Sees("cm_cancel"));
+        Click("cm_confirm");
+        Assert.Equal(isOpen, GameData.gameMode == GameMode.eInfinite);
+    }
+
     [Fact]
     public void Some_conquests_fix_the_difficulty()
     {
