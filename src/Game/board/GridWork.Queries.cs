@@ -37,7 +37,8 @@ public static partial class GridWork
     public static List<MaskGrid> GetGridListByBindType(MaskGridBindType type) => GetAllGridList().FindAll(cover => cover.bindType == type);
 
     /// <summary>Covers with nothing below, where somebody can hide.</summary>
-    public static List<MaskGrid> GetUsableGridList() => GetGridListByBindType(MaskGridBindType.eUnknow).FindAll(static cover => cover.matrixPos != GameData.holeVector);
+    public static List<MaskGrid> GetUsableGridList() =>
+        GetGridListByBindType(MaskGridBindType.eUnknow).FindAll(static cover => cover.matrixPos != GameData.holeVector);
 
     public static int GetBlockGridCount() => GetAllGridList().Count(static cover => cover.gridState == GridState.eBlock);
 

@@ -64,7 +64,7 @@ public static partial class DMSystem
             if (GameData.exitPortal.Exists()) GameData.exitPortal.isLocked = true;
         }
         GameMacro.manaDropRate = floor.manaDropProb;
-        GameData.hint = HintAttribute.GetByLevel(GameData.GetCurrentLevel());
+        GameData.hint = HintAttribute.GetByLevel(GameData.IsPreBossScene() ? HintAttribute.BeforeBoss : GameData.GetCurrentLevel());
         if (GameData.hint != null) ElementsFactory.GenerateHint(GameData.hint);
         if (GameData.gameMode == GameMode.eNormal) ElementsFactory.GenerateRandomEvent(false);
         ElementsFactory.GenerateGod(floor.godProb, false);

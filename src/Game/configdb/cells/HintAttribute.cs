@@ -4,6 +4,9 @@ namespace Gorvath;
 [DBTableAttr("hint_templete")]
 public sealed class HintAttribute : DbObjectBase<HintAttribute>
 {
+    /// <summary>Stands for the floor before the last boss, wherever that is.</summary>
+    public const int BeforeBoss = 0;
+
     [DBFieldAttr("id")] public int id;
     [DBFieldAttr("floor_index")] public int floorIndex;
     [DBFieldAttr("detail")] public string detail = "";

@@ -26,9 +26,12 @@ public sealed class PropAttribute : PricedAttribute<PropAttribute>
     /// <summary>Uses of a new one; 0 never wears out.</summary>
     [DBFieldAttr("destroy_counter")] public int destroyCounter;
 
-    public bool canDrop = true;
-    public bool canSell = true;
+    public bool canDrop { get => field && !IsVain; set; } = true;
+    public bool canSell { get => field && !IsVain; set; } = true;
     public int leftCount;
+
+    /// <summary>A rune word has taken away all that it works on.</summary>
+    public bool IsVain => type == PropType.eResetBallista && GameData.isBanAuxiliary;
 
     static PropAttribute() => GameData.onResetAllData += static () => extraSoulCost = 0;
 

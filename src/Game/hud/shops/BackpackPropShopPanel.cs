@@ -88,7 +88,7 @@ public sealed class BackpackPropShopPanel : StockedShopPanel
     public static int? Cheapest()
     {
         Stock();
-        return goods.OfType<PropAttribute>().Min(static prop => (int?)PriceOf(prop));
+        return goods.OfType<PropAttribute>().Where(static prop => !prop.IsVain).Min(static prop => (int?)PriceOf(prop));
     }
 
     public override void Init()
@@ -193,7 +193,7 @@ public sealed class BackpackPropShopPanel : StockedShopPanel
         for (int i = 0; i < saleList.Length; i++)
         {
             saleList[i].Owner.SetActive(i < goods.Count);
-            saleList[i].propAttr = goods.ElementAtOrDefault(i);
+            saleList[i].propAttr = goods.ElementAtOrDefault(i) is { IsVain: false } prop ? prop : null; // the word was spoken after he had stocked up
             saleList[i].FitByAttr();
         }
     }

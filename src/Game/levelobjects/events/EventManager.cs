@@ -92,7 +92,11 @@ public sealed class EventManager : EventAffixBase
 
     /// <summary>From the last row to the first. The roll comes last: who only fails it may try again.</summary>
     private static IEnumerable<EventAttribute> Candidates(Func<EventAttribute, bool> isWanted) => GameData.eventManagerList.ToArray().Reverse()
-        .Where(row => isWanted(row) && row.isAppearedOnce <= 1 && !row.isChecked && CheckConds(row.condList) && CommonUtils.CheckRate(row.triggerRate));
+        .Where(row => isWanted(row) && row.isAppearedOnce <= 1 && !row.isChecked && !IsForbidden(row.type) && CheckConds(row.condList)
+            && CommonUtils.CheckRate(row.triggerRate));
+
+    /// <summary>A god who offers himself, in a run without gods.</summary>
+    private static bool IsForbidden(QuestEventType type) => type == QuestEventType.eCallOfEvil && GameData.isBanGodRef;
 
     /// <summary>It has ended, or something has come of it already.</summary>
     public static void Told(EventAttribute row)

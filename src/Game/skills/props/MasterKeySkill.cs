@@ -15,7 +15,8 @@ public sealed class MasterKeySkill : PropSkillBase
     {
         if (!base.CheckIsTrigger(ref tips)) return false;
         if (Exit != null || Gate != null) return true;
-        tips = Shut is null ? Localization.Get("at_no_available_door") : string.Format(Localization.Get("at_arena_wants_coins"), SubSceneManager.arenaAttr?.deposit);
+        tips = Shut is null ? Localization.Get("at_no_available_door")
+            : string.Format(Localization.Get("at_arena_wants_coins"), SubSceneManager.arenaAttr?.deposit);
         return false;
     }
 

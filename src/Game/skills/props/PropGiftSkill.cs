@@ -12,7 +12,7 @@ public sealed class PropGiftSkill : HeroPropSkill
 
     protected override void Work(Hero hero)
     {
-        baseList ??= [.. GameData.propMap?.Values.Where(static row => row.type != PropType.ePropGift) ?? []];
+        baseList ??= [.. GameData.propMap?.Values.Where(static row => row.type != PropType.ePropGift && !row.IsVain) ?? []];
         btnObj.isAwaiting = baseList.Count > 0;
         if (baseList.Count > 0) SkillFxManager.ShowPropGiftFx(btnObj.propIndex, Chance.Rules.Pick(baseList));
     }

@@ -167,7 +167,39 @@ public sealed class SideTests : DungeonTest
         World.Run(0.5f);
         Assert.Contains(told, Words());
 
-        static string Words() => string.Join('\n', CommonTooltip.Instance!.Owner.All<Label>().Where(static label => label.IsOn).Select(static label => label.Text));
+        static string Words() =>
+            string.Join('\n', CommonTooltip.Instance!.Owner.All<Label>().Where(static label => label.IsOn).Select(static label => label.Text));
+    }
+
+    /// <summary>How he came there tells what else was heard: he went down the stairs, from the town, or from a side level with a drill.</summary>
+    [Theory]
+    [InlineData(SceneMode.eNormal, 6, "intothegroove"), InlineData(SceneMode.eNormal, 11, "LV10")]
+    [InlineData(SceneMode.eHell, 11, "DC41"), InlineData(SceneMode.eHell, 21, "Desertsound")]
+    public void Where_the_music_changes_one_track_is_left(SceneMode mode, int floor, string track)
+    {
+        var audio = AudioManager.GetInstance()!;
+        GameData.sceneMode = mode;
+        foreach (string way in (string[])["stairs", "town", "side level"])
+        {
+            audio.StopAllBG();
+            if (way == "town") audio.PlayMainBg();
+            else Dungeon.Enter(floor - 1, mode: mode);
+            if (way == "side level")
+            {
+                SideView.Enter(SceneType.eSubCommon, SubScene.Template);
+                World.Run(1);
+                Assert.Equal(["heartbeat", "lildungeon"], Heard()); // there is no way back for who is close to death
+                GameData.ChangeScene(SceneType.eMain);
+            }
+            GorvathScene.InitSound(floor);
+            World.Run(0.5f);
+            Assert.Equal(way == "town" ? 2 : 3, Heard().Length); // that of the floors above fades
+            World.Run(31);
+            Assert.Equal(new[] { "heartbeat", track }.Order(StringComparer.Ordinal), Heard());
+        }
+
+        string[] Heard() => [.. audio.Owner.All<SoundSource>().Where(static one => one.IsPlaying)
+            .Select(static one => one.Clip!.Name.Split('/')[^1]).Order(StringComparer.Ordinal)];
     }
 
     [Fact]

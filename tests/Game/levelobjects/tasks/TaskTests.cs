@@ -107,6 +107,47 @@ public sealed class TaskTests : HudTest
         Assert.False(item.IsActive);
     }
 
+    /// <summary>Nobody sells or leaves what reloads the ballistas that the word has taken away.</summary>
+    [Theory, InlineData(ConquerType.eUnknow, 3), InlineData(ConquerType.eBanAuxiliary, 0)]
+    public void No_prop_is_offered_that_has_nothing_to_work_on(ConquerType word, int ways)
+    {
+        ConquerFactory.InitByType(word);
+        var found = new HashSet<string>();
+        for (int draw = 0; draw < 300; draw++)
+        {
+            PropUIManager.LoseAllProp();
+            PropUIManager.PickUpRandomProp(GameMacro.propSlotNum);
+            if (PropUIManager.GetPropsTypeList().Contains(PropType.eResetBallista)) found.Add("given");
+            if (BackpackPropShopPanel.GetPropFromLocal().Exists(static prop => prop!.type == PropType.eResetBallista)) found.Add("sold");
+            if (PropPool.GetOneDropProp()!.type == PropType.eResetBallista) found.Add("lying");
+        }
+        Assert.Equal(ways, found.Count);
+    }
+
+    [Theory, InlineData(ConquerType.eUnknow, 1), InlineData(ConquerType.eBanGodRef, 0)]
+    public void No_god_offers_himself_in_a_run_without_gods(ConquerType word, int speakers)
+    {
+        Dungeon.Enter(12);
+        ConquerFactory.InitByType(word);
+        var offer = EventAttribute.GetEventsList()!.First(static row => row.type == QuestEventType.eCallOfEvil);
+        offer.triggerRate = 1;
+        GameData.eventManagerList = [offer];
+        GameData.SetCondState(QuestEventCondType.eIsDisplayByEnter, true);
+        EventManager.CheckEnterEventTrigger(false);
+        Assert.Equal(speakers, EventDispatcher.eventList.Count);
+    }
+
+    /// <summary>It says that there is nobody to inherit what he has saved.</summary>
+    [Theory]
+    [InlineData(GameMode.eNormal, SceneMode.eNormal, 19, true), InlineData(GameMode.eInfinite, SceneMode.eNormal, 19, false)]
+    [InlineData(GameMode.eNormal, SceneMode.eHell, 19, false), InlineData(GameMode.eNormal, SceneMode.eHell, 24, true)]
+    public void The_last_scroll_lies_before_the_last_boss(GameMode mode, SceneMode difficulty, int floor, bool isThere)
+    {
+        GameData.gameMode = mode;
+        Dungeon.Enter(floor, mode: difficulty);
+        Assert.Equal(isThere, GameData.hint != null);
+    }
+
     [Theory]
     [InlineData(ConquerType.eAtkUpAndLifeRefDown, 75, -37)]
     [InlineData(ConquerType.eBanCarryover, 75, -5)]
