@@ -45,6 +45,7 @@ public sealed partial class ContinuedRunTests : SavedGameTest
         for (int time = 1; time <= 2; time++)
         {
             player.PlayFloor(most: 25);
+            if ((run + time) % 2 == 0) GoAside(player);
             Provoke(Hero.GetCurHero()!, run);
             var played = Leave(way);
             var town = GameMemory.WriteDown();
@@ -58,6 +59,41 @@ public sealed partial class ContinuedRunTests : SavedGameTest
             Assert.True(lost.Length == 0, $"{way}, {Hero.GetCurHero()!.heroType}, {GameData.gameMode}, time {time}\n{string.Join('\n', lost.Take(40))}");
             GorvathScene.GotoLevel(GameData.GetCurrentLevel()); // the test has forgotten this floor
             World.Run(4);
+        }
+    }
+
+    /// <summary>What the floor lends and takes waits aside with it: the run goes on as if he had come back first.</summary>
+    [Theory, MemberData(nameof(All))]
+    public void A_break_in_a_side_level_is_like_one_on_its_floor(int run)
+    {
+        string home = Storage.Folder;
+        var (here, there) = (Play(isAside: false), Play(isAside: true));
+        var changed = here.Keys.Union(there.Keys).Where(path => !IsSame(here.GetValueOrDefault(path), there.GetValueOrDefault(path)))
+            .Where(static path => !Counted().IsMatch(path))
+            .Select(path => $"{path}: {here.GetValueOrDefault(path)} became {there.GetValueOrDefault(path)}").ToArray();
+        Assert.True(changed.Length == 0, $"{Hero.GetCurHero()!.heroType}\n{string.Join('\n', changed.Take(40))}");
+
+        Dictionary<string, string> Play(bool isAside)
+        {
+            FreshStart.Forget();
+            Storage.Folder = Directory.CreateDirectory(Path.Combine(home, $"{isAside}")).FullName;
+            Start();
+            UserActiveHeroAttribute.UpdateUserActiveHero(GameData.talvoId, 1 + run % 15);
+            var player = new DungeonPlayer(run) { HasWits = true, IsImmortal = true };
+            EnterDungeon(3 + run % 5);
+            World.Run(1);
+            player.PlayFloor(most: 30);
+            SideView.Enter(SceneType.eSubCommon, SubScene.Template);
+            World.Run(1);
+            player.PlayFloor(most: 8);
+            Provoke(Hero.GetCurHero()!, run);
+            if (!isAside) SideView.Leave();
+            Hero.ForceQuit(gotoMain: true, isSaveGame: true);
+            World.Run(2);
+            Assert.True(Reaches(GameData.GetMainLevelName()));
+            (Chance.Rules, Chance.Looks) = (new Chance(run), new Chance(run));
+            GoOn();
+            return GameMemory.WriteDown();
         }
     }
 
@@ -85,6 +121,15 @@ public sealed partial class ContinuedRunTests : SavedGameTest
             string left = string.Join('\n', changed.Where(static path => !MadeAnew().IsMatch(path)).Take(20));
             Assert.True(left == "", left);
         }
+    }
+
+    /// <summary>Half of the breaks come in a side level: what works there as on the floor must be forgotten in both.</summary>
+    private static void GoAside(DungeonPlayer player)
+    {
+        if (GameData.curSceneType != SceneType.eMain) return;
+        SideView.Enter(SceneType.eSubCommon, SubScene.Template);
+        World.Run(1);
+        player.PlayFloor(most: 12);
     }
 
     /// <summary>What a player meets too seldom for a few runs: one god's whole tattoo, an altar's promise, a prop that is nearly used up, danger.</summary>
@@ -150,6 +195,10 @@ public sealed partial class ContinuedRunTests : SavedGameTest
         + @"|^GameData\.(curLvlMonsterBaseMap|entryVector|exitVector|isSubSceneLocked|mHeroDie|monsterId|monsterExtraAffix|trapId)"
         + @"|^GameData\.(userProperty|auxiliaryBaseMap|godMap)")]
     private static partial Regex MadeAnew();
+
+    /// <summary>What is counted since the program has started, and names that are drawn for their looks.</summary>
+    [GeneratedRegex(@"^Round\.|dbPath$|endTime$|\.(name|rareEquipNameId|rareAffixId)$")]
+    private static partial Regex Counted();
 
     [GeneratedRegex(@"(attackMode|beAttackState|magicType|rangeMode|realDmg|realTakeDmg|hasHit|isBeHited|heroFrameCount|skillReleaseStateList.*|" +
         @"infoQueue.*|gridTarget|targetMap.*|target|owner|isUsed|carrier|maxRound)$|^hero.*\.root\b")]
