@@ -50,6 +50,7 @@ public static partial class SkillFxManager
     public static void ShowBossEntry()
     {
         if (GameData.bossEntry.Exists() || GameData.holeVector is not { } cell) return;
+        GridWork.FindMaskGrid(cell)?.ForceTurnOver(needSound: false); // who is stone may stand among covers
         var place = GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y);
         GameData.bossEntry = Show(GameData.GetSpriteSheetAnimationPrefabPath("boss_entry"), HeroLayer, place, made => made.Need<BossEntry>().MatrixPos = cell);
     }

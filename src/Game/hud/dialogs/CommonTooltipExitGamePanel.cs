@@ -11,8 +11,12 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
     /// <summary>The player knows that nothing can be saved: his next answer counts.</summary>
     private bool isWarned;
 
+    private const float Height = 118, TextRoom = 30;
+
     private JoyStickButtonCollection buttons = null!;
     private Label wordsLabel = null!;
+    private SceneObject head = null!, foot = null!;
+    private Sprite ground = null!;
 
     public static SceneObject Build()
     {
@@ -20,13 +24,14 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
         root.Add(new Panel { Depth = 1 });
         var panel = root.Add<CommonTooltipExitGamePanel>();
         root.AddMask(0.6f);
-        var window = UI.Window("window", 270, 118);
+        var window = UI.Window("window", 270, Height);
         window.SetParent(root);
-        window.AddText("cm_exit_title", TextKind.Title, 0, 39);
-        window.AddFrame("frame_line", 0, 26, 210, 4);
+        (panel.ground, panel.head, panel.foot) = (window.Need<Sprite>(), window.AddNode("head"), window.AddNode("foot"));
+        panel.head.AddText("cm_exit_title", TextKind.Title, 0, 39);
+        panel.head.AddFrame("frame_line", 0, 26, 210, 4);
         panel.wordsLabel = window.AddParagraph("", TextKind.Story, 0, 21, 230, TextAlign.Center);
-        var stay = window.AddPlate("cm_stay", -60, -35, panel.OnCloseClick, 108);
-        var leave = window.AddButton("cm_quit", 60, -35, panel.OnConfirmClick, 108);
+        var stay = panel.foot.AddPlate("cm_stay", -60, -35, panel.OnCloseClick, 108);
+        var leave = panel.foot.AddButton("cm_quit", 60, -35, panel.OnConfirmClick, 108);
         panel.buttons = root.Add(new JoyStickButtonCollection { objects = [stay.Owner, leave.Owner] });
         return root;
     }
@@ -46,8 +51,8 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
         string asked = Localization.Get(question);
         return GameData.curSceneType switch
         {
-            SceneType.eSubCommon or SceneType.eSubCarnival => $"{asked} {Localization.Get("at_leave_side")}",
-            SceneType.eSubArena => $"{asked} {string.Format(Localization.Get("at_leave_arena"), SubSceneManager.arenaAttr?.deposit)}",
+            SceneType.eSubCommon or SceneType.eSubCarnival => $"{asked}\n{Localization.Get("at_leave_side")}",
+            SceneType.eSubArena => $"{asked}\n{string.Format(Localization.Get("at_leave_arena"), SubSceneManager.arenaAttr?.deposit)}",
             _ => asked,
         };
     }
@@ -84,6 +89,9 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
     {
         wordsLabel.Text = words;
         wordsLabel.Owner.Position = new System.Numerics.Vector2(0, 6 + wordsLabel.Height / 2);
+        float more = Math.Max(wordsLabel.Height - TextRoom, 0) / 2; // the window grows with its words
+        ground.Height = Height + 2 * more;
+        (head.Position, foot.Position) = (new System.Numerics.Vector2(0, more), new System.Numerics.Vector2(0, -more));
         buttons.Reset();
     }
 

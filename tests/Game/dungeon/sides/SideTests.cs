@@ -606,7 +606,7 @@ public sealed class SideTests : DungeonTest
         Dungeon.CloseTips();
         foreach (var cover in GridWork.GetUsableGridList())
             HelpBehavior.InitGridBind(cover, MaskGridBindType.eMonster, MonsterFactory.GenerateMonsterInst(1, cover.Owner.Position).Owner);
-        foreach (var cover in GridWork.GetAllGridList()) cover.ForceTurnOver(false);
+        foreach (var cover in GridWork.GetAllGridList().Where(_ => seed > 1)) cover.ForceTurnOver(false);
         World.Run(2);
         foreach (var monster in GameData.monsterList.ToArray()) monster.ChangeState(ActorState.eDied, true);
         SkillFxManager.ShowBossEntry();
@@ -616,7 +616,8 @@ public sealed class SideTests : DungeonTest
         Dungeon.CloseTips();
         var hole = GameData.bossEntry!;
         Assert.Same(hole, Pointer.At(hole.WorldPosition));
-        var place = GameData.bossEntry!.Need<BossEntry>().matrixPos;
+        var place = hole.Need<BossEntry>().matrixPos;
+        Assert.Null(GridWork.FindMaskGrid(place));
         Assert.Equal(GridBase.GetPositionInGameScene((int)place.X, (int)place.Y), hole.Position);
         Assert.DoesNotContain(GorvathScene.GetInstance()!.GetLayer(BoardLayer.Things).All<GridBase>(), one => one.matrixPos == place && one.Owner.IsShown);
         SideView.Enter(SceneType.eSubCommon, SubScene.Template);

@@ -11,7 +11,7 @@ public abstract partial class Gallery
         Begin(GameData.GetMainLevelName());
         Enter(3);
         ShowDialog("menu", static () => Dialogs.ShowSetting(show: true, withButtons: true));
-        foreach (string question in (string[])["at_really_want_to_restart", "at_really_want_to_back_main", "at_arena_rules", "at_carnival_rules"])
+        foreach (string question in (string[])["at_really_want_to_restart", "at_really_want_to_back_main", "at_side_rules", "at_arena_rules", "at_carnival_rules"])
             ShowDialog($"question_{question[3..]}", () => Dialogs.Ask(string.Format(Localization.Get(question), 1000), null!),
                 isOneOfMany: question != "at_arena_rules");
         Dialogs.ShowExitGameTip(true);
@@ -171,6 +171,19 @@ public abstract partial class Gallery
             World.Run(1.5f);
             CommonTooltipPanelBase.ClearList();
             Show(name);
+            Dialogs.ShowExitGameTip(true);
+            World.Run(0.4f);
+            Show($"{name}_leave", isOneOfMany: type == SceneType.eSubCarnival);
+            Dialogs.ShowExitGameTip(false);
+            ShowDialog($"{name}_to_town", static () => Dialogs.Ask(CommonTooltipExitGamePanel.AskToLeave("at_back_main_from_floor"), null!),
+                isOneOfMany: type == SceneType.eSubCarnival);
+            if (type != SceneType.eSubCommon) continue;
+            foreach (string words in (string[])["at_gate_leaves", "at_arena_wants_coins"])
+            {
+                Dialogs.ShowToast(string.Format(Localization.Get(words), 1000), 5, false);
+                World.Run(0.5f);
+                Show(words[3..], isOneOfMany: words != "at_gate_leaves");
+            }
         }
     }
 

@@ -152,6 +152,9 @@ public abstract partial class Gallery
             ShowDialog(isKnown ? "endless" : "endless_closed", temple.OnEndlessClick);
             ShowDialog(isKnown ? "sinking" : "sinking_closed", temple.OnDisappearClick);
         }
+        GameData.selectedConquer = ConquerType.eInfiniteMode;
+        ShowDialog("sinking_barred", temple.OnDisappearClick);
+        GameData.selectedConquer = ConquerType.eUnknow;
         foreach (var level in World.Roots.SelectMany(static root => root.All<HardLevelSelectButton>()).ToList())
         {
             level.OnClick();
