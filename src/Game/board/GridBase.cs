@@ -17,9 +17,6 @@ public partial class GridBase : Component, IPointerTarget
     /// <summary>A second click on any cell within so many seconds is none. Only at the carnival it pays to be quick.</summary>
     private static double ClickPause => GameData.curSceneType == SceneType.eSubCarnival ? 0 : 0.25;
 
-    /// <summary>Seconds since something on the board was clicked.</summary>
-    protected static double SinceClick => Clock.Time - mClickTime;
-
     public Vector2 matrixPos;
     public GridOccupancyType occupancyType = GridOccupancyType.eOccupancyAlone;
 

@@ -7,9 +7,6 @@ public sealed class SubSceneEntry : GridBase, IHintTarget
 {
     private const float OpeningSeconds = 1;
 
-    /// <summary>What a click on the board has set off is over by then: nothing goes on there while he is away.</summary>
-    private const float SettleSeconds = 0.5f;
-
     /// <summary>The gate of this floor, or of the last one that had any.</summary>
     public static SubSceneEntry? curEntry;
 
@@ -131,7 +128,7 @@ public sealed class SubSceneEntry : GridBase, IHintTarget
     /// and the carnival waits for nobody.
     /// </summary>
     private static bool IsHeroReady() =>
-        SinceClick > SettleSeconds && Round.IsOver && EventDispatcher.IsQuiet && EventDispatcher.eventList.Count == 0 && !EventDialogueUI.IsTalking
+        Round.IsOver && EventDispatcher.IsQuiet && EventDispatcher.eventList.Count == 0 && !EventDialogueUI.IsTalking
         && !TreasureBoxMainGame.isOpeningBox && Hero.GetCurHero() is { state: not ActorState.eDied, attrPoints: 0 };
 
     private bool Unlock(bool isForceOpen)

@@ -133,23 +133,6 @@ public sealed class SideTests : DungeonTest
         Assert.Equal(SceneType.eSubCarnival, GameData.curSceneType);
     }
 
-    /// <summary>What is hidden in the middle of its work never ends it.</summary>
-    [Fact]
-    public void What_a_click_has_set_off_ends_before_the_hero_goes_aside()
-    {
-        Enter(5);
-        var gate = MakeGate(SubSceneType.eCommon);
-        GameData.userKeys = 1;
-        var cover = GridWork.GetUsableGridList().First(static one => one.gridState == GridState.eUnblock);
-        HelpBehavior.InitGridBind(cover, MaskGridBindType.eTrap, InteractivePool.GenerateTrap(cover.matrixPos, TrapType.eBombTrap, false));
-        var around = GridWork.Get8GridList(cover.matrixPos);
-        Hand.Click(gate);
-        World.Run(0.75f);
-        Hand.Click(cover.Owner);
-        Assert.True(World.RunUntil(static () => GameData.curSceneType == SceneType.eSubCommon, 12));
-        Assert.DoesNotContain(around, static one => one.Owner.IsActive);
-    }
-
     [Theory, InlineData(SubSceneType.eCommon, "at_leave_side"), InlineData(SubSceneType.eArena, "at_leave_arena")]
     public void Who_leaves_the_game_in_a_side_level_hears_what_he_loses(SubSceneType type, string loss)
     {
