@@ -27,7 +27,10 @@ internal sealed class Leaving(Hand hand) : IHabit
     {
         if (Sight.Things<SubSceneGate>().FirstOrDefault() is not { } gate) return false;
         World.Run(1); // it looks after the board now and then
-        return hand.Click(gate.Owner) && Arrives(static () => GameData.curSceneType == SceneType.eMain);
+        if (!hand.Click(gate.Owner)) return false;
+        // What he has not taken he doesn't want: the gate only asks once.
+        return World.RunUntil(static () => GameData.curSceneType == SceneType.eMain, 1)
+            || hand.Click(gate.Owner) && Arrives(static () => GameData.curSceneType == SceneType.eMain);
     }
 
     /// <summary>False when nothing has come of the click.</summary>
