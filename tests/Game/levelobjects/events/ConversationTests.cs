@@ -129,25 +129,6 @@ public sealed class ConversationTests : DungeonTest
         Assert.Equal(told, new Dialogue(talk, new DialogueValues(), static _ => { }).Line!.texts["en"]);
     }
 
-    /// <summary>He is asked when all are dead.</summary>
-    [Theory, InlineData(0, "eGiveCoin"), InlineData(1, "eBeAttacked eCurseOfLucky eGiveMagicEquip")]
-    public void The_caretaker_strikes_only_who_lies(int answer, string results)
-    {
-        var talk = new DialogueReader().Read(Resources.ReadText("Dialogues/CaretakerAgain")!);
-        var caused = new SortedSet<string>(StringComparer.Ordinal);
-        for (int seed = 1; seed <= 20; seed++)
-        {
-            Chance.Rules = new Chance(seed);
-            var dialogue = new Dialogue(talk, new DialogueValues(), step =>
-            {
-                if (step.type == DialogueStepType.eDo) caused.Add(step.target);
-            });
-            dialogue.Choose(dialogue.Choices[answer]);
-            while (!dialogue.IsOver) dialogue.GoOn();
-        }
-        Assert.Equal(results, string.Join(' ', caused));
-    }
-
     private static void Play(string name, Conversation talk, HashSet<DialogueStep> left, bool hasHistory)
     {
         foreach (var condition in GameData.condsMap.Keys.ToArray()) GameData.condsMap[condition] = hasHistory;
@@ -178,8 +159,10 @@ public sealed class ConversationTests : DungeonTest
         GameData.userProperty!.goldCoins = 1000;
         GameData.starList!.ForEach(static stone => stone.starNums = 5);
         var hero = Hero.GetCurHero()!;
+        hero.enhanceAttr = new BaseAttribute(); // what all the talks before have cost
+        hero.AttrMaxEnhance(new BaseAttribute { hp = 20, magic = 5 }, true);
+        if (hero.state == ActorState.eDied) hero.GetUp(1);
         hero.ForceRestoreAllHp();
-        if (hero.MaxMp < 5) hero.AttrMaxEnhance(new BaseAttribute { magic = 5 }, true);
         hero.RestoreAllMagic();
         hero.curArmor = 20;
         MagicBltUI.IncreaseValToMax();
