@@ -49,6 +49,25 @@ public sealed class AwardsTests : SavedGameTest
         Assert.False(Sees("200"));
     }
 
+    /// <summary>Nor that of a window that opens below it.</summary>
+    [Fact]
+    public void An_award_hides_no_heading()
+    {
+        Start();
+        GameScenes.Load(GameData.GetGorvathGodLevelName());
+        World.Run(0.5f);
+        SteamWork.UnlockAchievement(AchType.eACH33);
+        for (int time = 0; time < 2; time++)
+        {
+            World.Run(0.5f);
+            var notice = World.Roots.SelectMany(static root => root.All<AwardNotice>()).Single();
+            var words = World.Roots.Where(root => root != notice.Owner).SelectMany(static root => root.All<Label>()).Where(static label => label.IsOn);
+            Assert.All(words, label => Assert.True(label.CanvasBounds.Cut(notice.ground.CanvasBounds).IsEmpty, label.Text));
+            var window = UI.Window("high", 300, 380, "A heading in the middle of the edge"); // as that of a compared thing
+            window.Layer = UI.BackpackLayer;
+        }
+    }
+
     /// <summary>What has no file any more is written again with the next save, not with the next achievement.</summary>
     [Fact]
     public void Awards_outlive_a_folder_that_was_deleted_in_play()

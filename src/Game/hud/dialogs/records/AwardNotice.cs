@@ -8,6 +8,9 @@ public sealed class AwardNotice : Component
 {
     private const float Height = 24, Icon = 18, Seconds = 3.5f, Drop = 3;
 
+    /// <summary>Units that it goes aside at once, and seconds between two looks whether it must.</summary>
+    private const float Step = 8, Look = 0.25f;
+
     private static readonly Queue<AchType> earned = [];
     private static AwardNotice? shown;
 
@@ -51,7 +54,11 @@ public sealed class AwardNotice : Component
         while (earned.TryDequeue(out var type))
         {
             Show(type);
-            yield return Wait.Seconds(Seconds);
+            for (float time = 0; time < Seconds; time += Look)
+            {
+                if (FindPlace() is var place && place != arrival.To.X) Arrive(place); // a window has opened
+                yield return Wait.Seconds(Look);
+            }
         }
         Owner.Destroy();
     }
@@ -64,9 +71,31 @@ public sealed class AwardNotice : Component
         ground.Width = 2 * edge + Icon + gap + label.Width;
         icon.Owner.Position = new Vector2(edge + (Icon - ground.Width) / 2, 0);
         label.Owner.Position = new Vector2(edge + Icon + gap - ground.Width / 2, 0);
-        arrival.To = new Vector2(0, (Screen.CanvasHeight - Height) / 2 - Drop);
+        Arrive(FindPlace());
+    }
+
+    private void Arrive(float x)
+    {
+        arrival.To = new Vector2(x, (Screen.CanvasHeight - Height) / 2 - Drop);
         arrival.From = arrival.To + new Vector2(0, Drop);
         arrival.Reset();
         arrival.PlayForward();
+    }
+
+    /// <summary>In the middle, or as near to it as it hides no heading.</summary>
+    private float FindPlace()
+    {
+        float y = (Screen.CanvasHeight - Height) / 2 - Drop, most = (Screen.CanvasWidth - ground.Width) / 2 - Drop;
+        var words = World.Roots.Where(root => root != Owner).SelectMany(static root => root.All<Label>())
+            .Where(static label => label.IsOn && label.Text != "").Select(static label => label.CanvasBounds).Where(place => place.Top > y - Height).ToList();
+        for (float aside = 0; aside < most; aside += Step)
+        {
+            foreach (float x in (float[])[aside, -aside])
+            {
+                var place = Box.Around(new Vector2(x, y), ground.Size);
+                if (words.TrueForAll(one => one.Cut(place).IsEmpty)) return x;
+            }
+        }
+        return 0;
     }
 }
