@@ -190,6 +190,7 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
     /// <summary>Beside the board a frame is as large as what it surrounds.</summary>
     private static TutorialStep Ask(int index, string key, int button, Func<Widget?> slot, Func<Box?> lit, Action? lend, Action act) => new(index, key)
     {
+        Held = slot == FirstSkill ? "RB" : "RT",
         button = button,
         Lend = lend,
         Lit = lit,

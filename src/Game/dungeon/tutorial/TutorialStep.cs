@@ -23,6 +23,9 @@ public sealed class TutorialStep(int index, string key)
     /// <summary>Gives what the lesson needs to who has used it up by himself.</summary>
     public Action? Lend { get; init; }
 
+    /// <summary>What the gamepad holds to use it.</summary>
+    public string Held { get; init; } = "";
+
     /// <summary>Of the pointer.</summary>
     public int button;
 
@@ -36,6 +39,7 @@ public sealed class TutorialStep(int index, string key)
         Lend?.Invoke();
         string text = Localization.Get(key);
         if (Input.IsFinger && button == Input.RightButton) text += "\n[ffe6b0]" + Localization.Get("tt_finger");
+        if (Held != "" && GameData.GetUIControlType() == UIControlType.eJoyStick) text += "\n[ffe6b0]" + string.Format(Localization.Get("tt_pad"), Held);
         tip.ShowDetail(text, DetailBgPos, Target?.Invoke(), Target is null, IsNextClose);
         if (Shown?.Invoke() is { } place) tip.PointAt(place);
         if (Lit?.Invoke() is { } lit) tip.Light(lit);

@@ -156,6 +156,12 @@ public sealed partial class TutorialTip : JoyStickComponent, IJoyStickPanel
         else OnNextBtnClick();
     }
 
+    /// <summary>The words also know which hand plays.</summary>
+    public void OnHandChange()
+    {
+        if (panel.IsActive) mSteps[mTutorialIndex].Show(this);
+    }
+
     protected override void OnCreated()
     {
         mInstance = this;

@@ -68,6 +68,23 @@ public sealed class TutorialTests : WholeGameTest
         Assert.Equal(PropType.ePetrochemical, PropUIManager.GetUseablePropAtIndex(0)?.propAttr?.type);
     }
 
+    /// <summary>There it only presses one button. Later it has to know how.</summary>
+    [Fact]
+    public void The_gamepad_is_told_how_to_use_skills_and_props()
+    {
+        Begin(GameData.GetMainLevelName());
+        Click("cm_tutorial");
+        Assert.True(Reaches(GameData.GetGorvathTutorialLevelName()));
+        foreach (var (step, held) in (ReadOnlySpan<(int, string)>)[(12, "RB"), (14, "RT")])
+        {
+            TutorialTip.TutorialStepIndex = step;
+            Assert.DoesNotContain(held, Tip.detailLabel.Text);
+            PressPad(JoyStickControl.LeftStickPress);
+            Assert.Contains(held, Tip.detailLabel.Text);
+            Press(Key.Left);
+        }
+    }
+
     [Fact]
     public void The_column_can_be_asked()
     {
