@@ -34,6 +34,7 @@ public static class GameStart
             BackpackInit.CloseIfOpen(); // before a shop goes that holds the bag
             AsyncLoader.isFirstEnter = false;
         };
+        CommonTooltipPanelBase.IsQuiet = static () => EventDispatcher.IsQuiet && !EventDialogueUI.IsTalking;
         SteamWork.Earned = AwardNotice.Tell;
         CommonTooltipLoading.Opened = AsyncLoader.TellFailure;
         GameData.levelScenes[SceneType.eMain] = GorvathScene.GetInstance;

@@ -20,6 +20,9 @@ public static class Pointer
     /// <summary>The uppermost object with a hit box under the pointer, or null.</summary>
     public static SceneObject? Hovered => hovered.OrNone();
 
+    /// <summary>Where the click lies that is being answered; null while anything else is done.</summary>
+    public static Vector2? Answered { get; private set; }
+
     /// <summary>The object whose drag is going on, or null.</summary>
     public static SceneObject? Dragged => (dragged as Component).OrNone()?.Owner;
 
@@ -131,7 +134,18 @@ public static class Pointer
             drag.OnDragEnd();
         }
         foreach (var one in Targets(target)) one.OnPointerPress(false);
-        if (isClick && !isTooSoon && target != null && target == hovered) Answer(target, pressedButton);
+        if (isClick && !isTooSoon && target != null && target == hovered)
+        {
+            Answered = last;
+            try
+            {
+                Answer(target, pressedButton);
+            }
+            finally
+            {
+                Answered = null;
+            }
+        }
         isClick = false;
     }
 

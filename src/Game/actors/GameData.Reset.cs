@@ -53,6 +53,7 @@ public static partial class GameData
         hasKillAllMonsterBeforeLevel = isNewGame = true;
         usedPropBefore = false;
         onResetAllData?.Invoke();
+        CommonTooltip.GetInstance()?.tidings.ForgetRun();
         currentBar.OrNone()?.Destroy();
         currentBar = null;
         ClearByLevel();

@@ -22,7 +22,7 @@ public sealed partial class Hero
         GameSaveManager.GetInstance().HeroDataInit();
         Appear();
         InitCurArmor(); // as on every new floor
-        Run(LevelManager.OfferLeftReward());
+        LevelManager.OfferLeftReward();
         GameData.isNewGame = GameData.IsInitialLevel(); // his first floor is still to come
     }
 

@@ -43,8 +43,10 @@ public static class LevelManager
     /// <summary>Points that a change of floors or the end of the program has kept from being spent.</summary>
     public static void OfferLeftPoints() => Hero.GetCurHero()?.Run(DelayShow());
 
-    /// <summary>The player has left before he chose.</summary>
-    public static IEnumerator<Wait> OfferLeftReward()
+    /// <summary>The player, or an altar, has left the floor before he chose.</summary>
+    public static void OfferLeftReward() => Hero.GetCurHero()?.Run(DelayReward());
+
+    private static IEnumerator<Wait> DelayReward()
     {
         var left = CommonTooltipDungeonReward.owed;
         yield return Wait.Seconds(PointsDelay);
@@ -63,7 +65,6 @@ public static class LevelManager
     private static IEnumerator<Wait> DelayShow()
     {
         yield return Wait.Seconds(PointsDelay);
-        yield return Wait.Until(static () => !BackpackInit.isOpen); // the last blow may have opened a shop for him
         if (Hero.GetCurHero() is { attrPoints: > 0 }) CommonTooltip.Instance?.ShowPointModify(true);
     }
 }

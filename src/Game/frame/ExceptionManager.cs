@@ -22,7 +22,7 @@ public static class ExceptionManager
     public static void TellUnsaved(Exception e)
     {
         Tell(e);
-        if (!IsUnsaved) CommonTooltip.GetInstance()?.ShowToast(Localization.Get("at_save_failed"), 5, true);
+        if (!IsUnsaved) CommonTooltip.GetInstance()?.ShowNews(Localization.Get("at_save_failed"), 5, isLasting: true);
         IsUnsaved = true;
     }
 

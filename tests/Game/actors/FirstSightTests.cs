@@ -25,4 +25,22 @@ public sealed class FirstSightTests : DungeonTest
         }
         Assert.True(told.Count > 1, string.Join(' ', told));
     }
+
+    /// <summary>The window is one and the same, and the book marks all of them.</summary>
+    [Fact]
+    public void Of_three_new_kinds_that_come_at_once_each_introduces_itself()
+    {
+        Dungeon.Enter(12);
+        Dungeon.CloseTips();
+        int[] kinds = [.. GameData.monsterBaseMap!.Keys.Where(static id => !MonsterDatabase.CheckInMonsterBook(id)).Take(3)];
+        var met = kinds.Select(static (id, i) => MonsterFactory.GenerateMonsterInst(id, GameData.maskList[i].Owner.Position)).ToList();
+        World.Run(2);
+        var told = new List<Monster>();
+        while (CommonTooltipPanelBase.currentPanel is CommonTooltipMonster card)
+        {
+            told.Add(card.MonsterAttr!);
+            card.UnShow();
+        }
+        Assert.Equal(met, told);
+    }
 }

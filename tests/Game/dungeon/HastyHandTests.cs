@@ -32,26 +32,58 @@ public sealed class HastyHandTests : HudTest
         World.Run(2);
         SideView.Leave();
         int covers = Covers;
-        Taps(Free, 2);
+        var cover = Pointer.At(Free)!;
+        var place = cover.WorldPosition;
+        Hand.Tap(place);
+        Assert.NotEqual(place, cover.WorldPosition); // it shakes
+        World.Run(0.46f);
+        Taps(Free, 1);
         Assert.Equal(covers, Covers);
         Taps(Free, 1);
         Assert.Equal(covers - 1, Covers);
     }
 
-    /// <summary>And one click too many for it is no turn.</summary>
+    /// <summary>And one click too many for it is no turn. Somewhere else it is meant.</summary>
     [Fact]
     public void A_window_that_opens_by_itself_is_not_clicked_away()
     {
         var monster = Meet();
         int covers = Covers;
         CommonTooltip.Instance!.ShowMonsterTip(true, monster, isNew: true);
-        Taps(Free, 2);
+        var (window, place) = (CommonTooltipPanelBase.currentPanel!.Owner, Free);
+        window.Position += place - window.All<UIButton>().First(static one => one.IsPlate()).Owner.WorldPosition;
+        Taps(place, 2);
         Assert.NotNull(CommonTooltipPanelBase.currentPanel);
-        Hand.Tap(new Vector2(0, 185));
         World.Run(0.4f);
-        Taps(Free, 1);
-        Assert.Null(CommonTooltipPanelBase.currentPanel);
-        Assert.Equal(covers, Covers);
+        Taps(place, 2);
+        Assert.Equal((null, covers), (CommonTooltipPanelBase.currentPanel, Covers));
+
+        CommonTooltip.Instance.ShowMonsterTip(true, monster);
+        World.Run(1);
+        Hand.Tap(new Vector2(0, 185));
+        Hand.Tap(place);
+        World.Run(0.1f);
+        Assert.Equal((null, covers - 1), (CommonTooltipPanelBase.currentPanel, Covers));
+    }
+
+    /// <summary>The last monster has just fallen, and the stairs are open.</summary>
+    [Fact]
+    public void A_reward_follows_who_takes_the_stairs_too_soon()
+    {
+        int gold = GameData.userProperty!.goldCoins;
+        CommonTooltip.Instance!.ShowDungeonReward(true, [new() { type = BonusType.eCoin, val = 25 }, new() { type = BonusType.eMp, val = 3 }]);
+        for (int floor = 4; floor <= 5; floor++)
+        {
+            GorvathScene.GotoLevel(floor);
+            Assert.True(World.RunUntil(() => GameData.GetCurrentLevel() == floor && !CommonTooltip.Instance.loading.isShowingLoading, 5));
+            EventDispatcher.ClearEventList();
+            World.Run(3);
+            while (CommonTooltipPanelBase.currentPanel is CommonTooltipMonster card) card.UnShow();
+            if (CommonTooltipPanelBase.currentPanel is not CommonTooltipDungeonReward offer) continue;
+            offer.Select = offer.buttons.Find(static one => one.type == BonusType.eCoin);
+            offer.OnConfirmBtnClick();
+        }
+        Assert.Equal((null, gold + 25), (CommonTooltipPanelBase.currentPanel, GameData.userProperty.goldCoins));
     }
 
     [Fact]

@@ -472,9 +472,9 @@ public sealed class SavedRunTests : SavedGameTest
         DbManagerEx.GetInstance().ExecuteQuery("PRAGMA max_page_count = 1"); // as large as it is, and no larger
         for (int i = 0; i < 3; i++) DataFactory.SetStringProperty("diary", new string('x', 1_000_000));
         DbManagerEx.InBatch(static () => DataFactory.SetStringProperty("diary", new string('x', 1_000_000)));
-        World.Run(0.5f);
-        Assert.True(Sees("at_save_failed") && Errors.Count == 4);
-        CommonTooltip.Instance!.ClearToast();
+        Assert.True(World.RunUntil(static () => Sees("at_save_failed"), 3)); // the doors are open
+        Assert.Equal(4, Errors.Count);
+        World.Run(6);
         DataFactory.SetStringProperty("diary", new string('x', 1_000_000));
         Assert.False(Sees("at_save_failed"));
         DbManagerEx.CloseDBConnection();

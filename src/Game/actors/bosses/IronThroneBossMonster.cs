@@ -113,7 +113,7 @@ public sealed partial class IronThroneBossMonster(Monster panel) : BossMonster(p
             if (!MakeMonster(rows[i], posList[i], affixTypeList[i])) afraid.Add(rows[i].actorName);
         }
         if (afraid.Count == 0) yield break;
-        CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_guards_afraid"), string.Join(", ", afraid)), SecondsToTell, false);
+        CommonTooltip.Instance?.ShowNews(string.Format(Localization.Get("at_guards_afraid"), string.Join(", ", afraid)), SecondsToTell);
     }
 
     /// <summary>False for a guard that what the hero carries has turned to stone.</summary>

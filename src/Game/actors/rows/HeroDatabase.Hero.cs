@@ -4,7 +4,7 @@ namespace Gorvath;
 public static partial class HeroDatabase
 {
     private const int TutorialHero = (int)HeroType.eSoldier;
-    private const float SecondsToTell = 5; // the doors are still to open
+    private const float SecondsToTell = 4;
 
     /// <summary>Fills the hero on the battle page; false when he has no skill to start with.</summary>
     public static bool GetActiveHero(string userId)
@@ -30,8 +30,7 @@ public static partial class HeroDatabase
             if (hero.isUnlock || !HasReached(hero.heroType)) continue;
             HeroAttrClone.UnlockHero(hero.id, true);
             hero.isUnlock = true;
-            CommonTooltip.Instance?.ClearToast();
-            CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_hero_unlocked"), hero.actorName), SecondsToTell, false);
+            CommonTooltip.Instance?.ShowNews(string.Format(Localization.Get("at_hero_unlocked"), hero.actorName), SecondsToTell, isLasting: true);
             SteamWork.SmallSaveCloudData();
         }
     }

@@ -92,6 +92,7 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
         CheckConds();
         if (!GameData.isBossBattle) new KillAllMonsterTask().Begin();
         LevelManager.OfferLeftPoints();
+        LevelManager.OfferLeftReward();
         AutoWork();
         if (GameData.isUsingTransfer) Run(ShowArrival());
         GameData.isUsingTransfer = false;
@@ -178,8 +179,9 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
     private static void TellFloor(int level)
     {
         ShowTheme();
-        if (SpecialSceneManager.curSpecialScene is null && DisappearinglScene.Pace > 0 && (level % 10 == 1 || !GameData.isNewGame)) ShowCaving();
-        if (GameData.IsPreBossScene()) CommonTooltip.Instance?.ShowToast(Localization.Get("at_no_stairs"), 5, false);
+        bool isTold = SpecialSceneManager.curSpecialScene is { type: SpecialSceneType.eDisappearing };
+        if (!isTold && DisappearinglScene.Pace > 0 && (level % 10 == 1 || !GameData.isNewGame)) ShowCaving();
+        if (GameData.IsPreBossScene()) TellHere(Localization.Get("at_no_stairs"));
     }
 
     /// <summary>What kind of place this is, if it is a special one. A side level had its monsters before its theme, which brings no others.</summary>
@@ -187,10 +189,17 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
     {
         if (SpecialSceneManager.curSpecialScene is not { } theme || GameData.curSceneType != SceneType.eMain && SpecialSceneManager.IsMonsterRoom()) return;
         if (theme.type == SpecialSceneType.eDisappearing) ShowCaving();
-        else CommonTooltip.Instance?.ShowToast($"{theme.name}\n{SpecialSceneManager.Rule}", 5, false);
+        else TellHere($"{theme.name}\n{SpecialSceneManager.Rule}");
     }
 
-    public static void ShowCaving() => CommonTooltip.Instance?.ShowToast(DisappearinglScene.Rule, 3, false);
+    public static void ShowCaving() => TellHere(DisappearinglScene.Rule);
+
+    /// <summary>It is told when the doors are open and everybody has spoken, unless he is elsewhere by then.</summary>
+    private static void TellHere(string rule)
+    {
+        var here = (GameData.GetCurrentLevel(), GameData.curSceneType);
+        CommonTooltip.Instance?.ShowNews(() => here == (GameData.GetCurrentLevel(), GameData.curSceneType) ? rule : null, 5);
+    }
 
     private static void Reward(int level)
     {

@@ -28,7 +28,14 @@ public abstract partial class SceneBase<T> : Singleton2Mono<T>, ILevelScene wher
     {
         room = root.AddSprite(picture);
         board = root.AddNode("board");
-        board.Add(new Newcomer { Seconds = Newcomer.Unforeseen }); // also when his own blow, or fall, has brought him there
+        board.Add(new Newcomer
+        {
+            Seconds = Newcomer.Unforeseen, // also when his own blow, or fall, has brought him there
+            Refused = static () =>
+            {
+                if (Pointer.Hovered is { } early) UI.Refuse(early, isSilent: true);
+            },
+        });
         wallParent = board.AddNode("wall");
         layers[BoardLayer.Tiles] = Layer(board, "battleLayer0", 1);
         layers[BoardLayer.Things] = Layer(board, "battleLayer2", 2);

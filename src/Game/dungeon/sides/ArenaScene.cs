@@ -45,8 +45,7 @@ public sealed class ArenaScene : SideScene<ArenaScene>
         hero.GetUp(1);
         foreach (var wound in hero.autoworkList.OfType<MonsterSkillImpBase>().ToArray()) wound.DoUnInit();
         SideView.Leave();
-        CommonTooltip.Instance?.ClearToast(); // its timer would cut this one short
-        CommonTooltip.Instance?.ShowToast(Localization.Get("at_arena_lost"), 4, false);
+        CommonTooltip.Instance?.ShowNews(Localization.Get("at_arena_lost"), 4);
     }
 
     protected override void OnStarted()

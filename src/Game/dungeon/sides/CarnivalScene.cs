@@ -118,6 +118,6 @@ public sealed class CarnivalScene : SideScene<CarnivalScene>
     private static IEnumerator<Wait> TellCatch(int before)
     {
         yield return Wait.Seconds(FlightSeconds);
-        if (Purse > before) CommonTooltip.Instance?.ShowToast($"[8cec8a]{Localization.Get("cm_tally_coins")} +{Purse - before}[-]", 3, false);
+        if (Purse > before) CommonTooltip.Instance?.ShowNews($"[8cec8a]{Localization.Get("cm_tally_coins")} +{Purse - before}[-]", 3);
     }
 }

@@ -19,10 +19,14 @@ public sealed partial class CommonTooltip : Component
     public required AlphaTween blackMaskTween;
     public required SceneObject cursorPanel, dangerousPanel, normalPanel, specialPanel;
 
+    /// <summary>Takes the click that comes too late for a window.</summary>
+    public required SceneObject spentPlace;
+
     /// <summary>Above both: whatever opens while the player thinks about leaving.</summary>
     public required SceneObject leavingPanel;
 
     public required CommonToolTipToast toast;
+    public required Tidings tidings;
     public required CommonTooltipLoading loading;
 
     private TimedTask? mDisappearMask;
@@ -51,6 +55,8 @@ public sealed partial class CommonTooltip : Component
         danger.Add(new AlphaTween { From = DangerAlpha, Duration = 0.7f, Easing = Easing.InOut, Style = TweenStyle.PingPong, PlaysAtOnce = true });
         var mask = root.AddMask();
         mask.Owner.Add(new Newcomer { Refused = ShakeDialog });
+        var spent = root.AddNode("spent", isActive: false);
+        spent.Add(new HitBox { Size = new System.Numerics.Vector2(GameMacro.gridWidth) });
         var normal = root.AddNode("normal");
         normal.Add(new Panel { Depth = 1 });
         var special = root.AddNode("special");
@@ -65,10 +71,12 @@ public sealed partial class CommonTooltip : Component
         {
             blackMaskTween = mask.Owner.Add(new AlphaTween { Duration = 0.2f }),
             dangerousPanel = danger,
+            spentPlace = spent,
             normalPanel = normal,
             specialPanel = special,
             leavingPanel = leaving,
             toast = toast.Need<CommonToolTipToast>(),
+            tidings = root.Add(new Tidings { toast = toast.Need<CommonToolTipToast>() }),
             loading = loading.Need<CommonTooltipLoading>(),
             cursorPanel = root.AddNode("cursor", isActive: false),
         });
@@ -90,6 +98,7 @@ public sealed partial class CommonTooltip : Component
     public void HiddenPanels()
     {
         blackMaskTween.Owner.SetActive(false);
+        spentPlace.SetActive(false);
         dangerousPanel.SetActive(false);
     }
 
@@ -104,6 +113,8 @@ public sealed partial class CommonTooltip : Component
         if (!show && (!mask.IsActive || CommonTooltipPanelBase.IsAnyQueued)) return;
         mDisappearMask?.Stop();
         mask.SetActive(true);
+        mask.Need<HitBox>().Enabled = true;
+        spentPlace.SetActive(false);
         mask.Need<Newcomer>().Begin();
         blackMaskTween.Delay = delay;
         if (show)
@@ -116,12 +127,25 @@ public sealed partial class CommonTooltip : Component
         mDisappearMask = Run(HideMask());
     }
 
-    public void OnBlackMaskClick() => CommonTooltipPanelBase.Head?.OnBgMaskClick();
+    public void OnBlackMaskClick() => CommonTooltipPanelBase.currentPanel?.OnBgMaskClick();
 
     public bool IsAlertViewOpen() => CommonTooltipPanelBase.currentPanel != null;
 
+    /// <summary>The answer to what the player does: it is shown at once, whatever else is told.</summary>
     /// <param name="delay">Seconds until it goes.</param>
-    public void ShowToast(string str, float delay, bool forceCenter) => toast.Show(str, delay, forceCenter);
+    public void ShowToast(string str, float delay, bool forceCenter)
+    {
+        if (tidings.IsTelling) ClearToast(); // they have their own time, and come back
+        toast.Show(str, delay, forceCenter);
+    }
+
+    /// <summary>Something that is told only once, when it can be read.</summary>
+    /// <param name="delay">Seconds until it goes.</param>
+    /// <param name="isLasting">It matters also when the run is over.</param>
+    public void ShowNews(string news, float delay, bool isLasting = false) => tidings.Add(() => news, delay, isLasting);
+
+    /// <param name="news">What there is to tell by then; null when it no longer matters.</param>
+    public void ShowNews(Func<string?> news, float delay) => tidings.Add(news, delay, isLasting: false);
 
     /// <summary>Warns before something is wasted. True when he does it again while the words stand: then he means it.</summary>
     public bool IsMeant(SceneObject one, string warning)
@@ -134,6 +158,7 @@ public sealed partial class CommonTooltip : Component
             toast.Owner.SetActive(false);
             return true;
         }
+        ClearToast(); // an older one's timer would cut it short
         ShowToast(warning, 4, false);
         toast.Owner.Need<Newcomer>().Begin();
         return false;
@@ -157,6 +182,8 @@ public sealed partial class CommonTooltip : Component
     public void Ask(string question, IHintTarget target, bool isLoss = false, string answer = "cm_confirm") =>
         ShowHintTip(true, Localization.Get("cm_tip"), question, Localization.Get(answer), Localization.Get("cm_cancel"), target, isLoss);
 
+    protected override void OnStep() => CommonTooltipPanelBase.BeginWaiting();
+
     protected override void OnCreated()
     {
         if (GetInstance() != null)
@@ -175,14 +202,22 @@ public sealed partial class CommonTooltip : Component
         if (CommonTooltipPanelBase.currentPanel is { } open) UI.Refuse(open.Owner, isSilent: true);
     }
 
-    /// <summary>It keeps the pointer a little longer than it is seen: one click too many for the window must not be a turn.</summary>
+    /// <summary>Where a window was clicked away one click too many is no turn. Whoever clicks elsewhere means it.</summary>
     private IEnumerator<Wait> HideMask()
     {
+        blackMaskTween.Owner.Need<HitBox>().Enabled = false;
+        if (Pointer.Answered is { } place)
+        {
+            spentPlace.Position = place;
+            spentPlace.SetActive(true);
+        }
         yield return Wait.Seconds(blackMaskTween.Delay + Newcomer.AskedFor);
+        spentPlace.SetActive(false);
         blackMaskTween.Owner.SetActive(false);
     }
 
-    private void Show<T>(bool show, string path, Action<T>? fill = null, bool isSpecial = false) where T : CommonTooltipPanelBase
+    /// <param name="isUnasked">The player has not opened it: it waits for a quiet moment.</param>
+    private void Show<T>(bool show, string path, Action<T>? fill = null, bool isSpecial = false, bool isUnasked = false) where T : CommonTooltipPanelBase
     {
         if (QVXPanel.AddPanelTo<T>(path, isSpecial ? specialPanel : normalPanel) is not { } panel) return;
         if (!show)
@@ -190,9 +225,11 @@ public sealed partial class CommonTooltip : Component
             panel.UnShow();
             return;
         }
-        fill?.Invoke(panel);
-        Raise(isSpecial ? specialPanel : normalPanel);
-        panel.Show();
+        panel.Show(() =>
+        {
+            fill?.Invoke(panel);
+            Raise(isSpecial ? specialPanel : normalPanel);
+        }, isUnasked);
     }
 
     /// <summary>What was opened last lies above the rest: a question above the page that asks it.</summary>

@@ -7,10 +7,11 @@ public sealed partial class CommonTooltipButtons : CommonClickButton<CommonToolt
 
     public void OnHintCancelClick() => AnswerHint(1);
 
-    /// <summary>The hint closes first: its answer may open the next one.</summary>
+    /// <summary>The hint closes first: its answer may open the next one. Another question may follow at once, and has its own target.</summary>
     private static void AnswerHint(int index)
     {
+        var target = QVXPanel.GetPanel<CommonTooltipHint>(CommonTooltip.hint)?.target;
         CommonTooltip.Instance?.ShowHintTip(false);
-        QVXPanel.GetPanel<CommonTooltipHint>(CommonTooltip.hint)?.target?.OnHintButtonClick(index);
+        target?.OnHintButtonClick(index);
     }
 }

@@ -22,6 +22,9 @@ public sealed class CommonTooltipHint : CommonTooltipPanelBase
     public required Label nameLabel, detailLabel, singleBtnLabel, twoBtnFirstLabel, twoBtnSecondLabel;
     public required CommonTooltipButtons confirmBtn, cancelBtn, singleOkBtn;
 
+    /// <summary>The gamepad begins with the golden answer.</summary>
+    public required JoyStickButtonCollection answers;
+
     public static SceneObject Build()
     {
         var window = UI.Window("hint", Width, 120);
@@ -41,6 +44,7 @@ public sealed class CommonTooltipHint : CommonTooltipPanelBase
             singleOkBtn = ok.Owner.Add(new CommonTooltipButtons { clickMethod = static button => button.OnHintOkClick() }),
             confirmBtn = confirm.Owner.Add(new CommonTooltipButtons { clickMethod = static button => button.OnHintOkClick() }),
             cancelBtn = cancel.Owner.Add(new CommonTooltipButtons { clickMethod = static button => button.OnHintCancelClick() }),
+            answers = window.Add(new JoyStickButtonCollection { IsFramed = true }),
         });
         return window;
     }
@@ -53,35 +57,29 @@ public sealed class CommonTooltipHint : CommonTooltipPanelBase
         singleOkBtn.Owner.SetActive(!canCancel);
         confirmBtn.Owner.SetActive(canCancel);
         cancelBtn.Owner.SetActive(canCancel);
+        Place(confirmBtn, isPlate: !isLoss);
+        Place(cancelBtn, isPlate: isLoss);
         Fit();
-        OnHandChange();
         base.Begin();
-    }
-
-    /// <summary>Gold never loses anything, and lies to the left. The pad's first button confirms, though.</summary>
-    public override void OnHandChange()
-    {
-        bool isKept = isLoss && GameData.GetUIControlType() != UIControlType.eJoyStick;
-        Place(confirmBtn, isPlate: !isKept);
-        Place(cancelBtn, isPlate: isKept);
-
-        static void Place(CommonTooltipButtons button, bool isPlate)
-        {
-            button.Owner.Need<UIButton>().ShowAsPlate(isPlate);
-            button.Owner.Position = button.Owner.Position with { X = isPlate ? -60 : 60 };
-        }
+        var (first, second) = isLoss ? (cancelBtn, confirmBtn) : (confirmBtn, cancelBtn);
+        answers.objects = canCancel ? [first.Owner, second.Owner] : [singleOkBtn.Owner];
+        answers.Reset();
     }
 
     public override void OnBgMaskClick() { }
 
     public override bool DoCommonTooltipStickInput()
     {
-        if (GameControl.GetInstance() is not { } control) return false;
-        bool isBack = control.GetButtonDown(JoyStickControl.B) != 0;
-        if (!isBack && control.GetButtonDown(JoyStickControl.A) == 0) return false;
-        var answer = isBack && !string.IsNullOrEmpty(mCancelText) ? cancelBtn : singleOkBtn;
-        answer.OnClick();
+        if (GameControl.GetInstance()?.GetButtonDown(JoyStickControl.B) is not > 0) return answers.ProcessRow();
+        (string.IsNullOrEmpty(mCancelText) ? singleOkBtn : cancelBtn).OnClick();
         return true;
+    }
+
+    /// <summary>Gold never loses anything, whatever the hand, and lies to the left.</summary>
+    private static void Place(CommonTooltipButtons button, bool isPlate)
+    {
+        button.Owner.Need<UIButton>().ShowAsPlate(isPlate);
+        button.Owner.Position = button.Owner.Position with { X = isPlate ? -60 : 60 };
     }
 
     /// <summary>The window is as high as its text needs.</summary>

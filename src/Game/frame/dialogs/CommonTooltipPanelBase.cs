@@ -5,21 +5,23 @@ namespace Gorvath;
 /// <summary>
 /// Base of all dialogs. They wait in one queue: the first is shown, the others wait hidden, and closing the first shows the
 /// next. A dialog fills its widgets in <see cref="Begin"/> from the fields that its show operation has set, then calls the base.
+/// What nobody has asked for opens when nobody speaks and nothing else is open; what the player opens meanwhile comes first.
 /// </summary>
 public class CommonTooltipPanelBase : QVXPanel, IJoyStickPanel
 {
-    /// <summary>A dialog may wait in it more than once, and begins anew each time.</summary>
-    private static readonly List<CommonTooltipPanelBase> list = [];
+    /// <summary>A dialog may wait in it more than once, and shows each time what it was opened with.</summary>
+    private static readonly List<Opening> list = [];
 
-    private static CommonTooltipPanelBase? current;
+    private static Opening? current;
+
+    /// <summary>Nobody speaks, nothing is open and no doors move: something may be shown that nobody has asked for.</summary>
+    public static Func<bool> IsQuiet = static () => currentPanel is null;
 
     /// <summary>The dialog that is shown, or null.</summary>
-    public static CommonTooltipPanelBase? currentPanel => current is { Owner.IsLeaving: false } ? current : null;
+    public static CommonTooltipPanelBase? currentPanel => current is { Panel.Owner.IsLeaving: false } ? current.Panel : null;
 
-    public static bool IsAnyQueued => list.Count > 0;
-
-    /// <summary>The first of the queue; it gets the clicks beside it.</summary>
-    public static CommonTooltipPanelBase? Head => list.FirstOrDefault();
+    /// <summary>A dialog is open, or follows at once.</summary>
+    public static bool IsAnyQueued => list.Exists(static one => one == current || !one.IsUnasked);
 
     /// <summary>Hides all dialogs and what lies behind them, and forgets who waited.</summary>
     public static void ClearList()
@@ -28,28 +30,32 @@ public class CommonTooltipPanelBase : QVXPanel, IJoyStickPanel
         var waiting = list.ToArray();
         list.Clear();
         current = null;
-        foreach (var panel in waiting) panel.OrNone()?.Owner.SetActive(false);
+        foreach (var one in waiting) one.Panel.OrNone()?.Owner.SetActive(false);
     }
 
-    /// <summary>It opens by itself, be it after a click: that was a blow, or a step.</summary>
-    protected virtual bool IsUnasked => false;
-
-    public void Show()
+    /// <summary>Who waits for a quiet moment may have it now.</summary>
+    public static void BeginWaiting()
     {
-        bool wasQueued = list.Contains(this);
-        list.RemoveAll(static panel => panel.Owner.IsLeaving); // one that has ended elsewhere must not hold up the others
-        list.Add(this);
-        if (currentPanel is null) BeginFirst();
-        else if (!wasQueued) Owner.SetActive(false);
+        if (list.Count > 0 && currentPanel is null) BeginNext();
+    }
+
+    /// <param name="fill">Sets what it shows, when its turn comes.</param>
+    /// <param name="isUnasked">It opens by itself, be it after a click: that was a blow, or a step.</param>
+    public void Show(Action? fill = null, bool isUnasked = false)
+    {
+        list.Add(new Opening(this, fill, isUnasked));
+        BeginWaiting();
+        if (currentPanel != this) Owner.SetActive(false);
     }
 
     public void UnShow()
     {
-        int place = list.IndexOf(this);
-        if (place >= 0) list.RemoveAt(place);
-        if (place != 0) return;
+        var first = list.Find(one => one.Panel == this);
+        if (first is null) return;
+        list.Remove(first);
+        if (first != current) return;
         End();
-        BeginFirst();
+        BeginNext();
     }
 
     /// <summary>Shows the dialog. The base darkens what lies behind it.</summary>
@@ -57,7 +63,6 @@ public class CommonTooltipPanelBase : QVXPanel, IJoyStickPanel
     {
         CommonTooltip.Instance?.ShowMask(true, 0);
         Owner.SetActive(true);
-        if (IsUnasked) Owner.Get<Newcomer>()?.Begin(isUnasked: true);
     }
 
     public virtual void End()
@@ -73,19 +78,39 @@ public class CommonTooltipPanelBase : QVXPanel, IJoyStickPanel
 
     public virtual void ProcessJoyStickInput() => DoCommonTooltipStickInput();
 
-    public virtual void OnHandChange() { }
-
-    /// <summary>True when the input was meant for the dialog and is used up.</summary>
+    /// <summary>True when the input was meant for the dialog and is used up. A presses the golden button where nothing else can be chosen.</summary>
     public virtual bool DoCommonTooltipStickInput()
     {
-        if (GameControl.GetInstance()?.GetButtonDown(JoyStickControl.B) is not > 0) return false;
-        OnEscapeClick();
+        if (GameControl.GetInstance() is not { } pad) return false;
+        if (pad.GetButtonDown(JoyStickControl.B) > 0)
+        {
+            OnEscapeClick();
+            return true;
+        }
+        if (pad.GetButtonDown(JoyStickControl.A) <= 0 || Get<JoyStickButtonCollection>() is { Count: > 0 }) return false;
+        var buttons = Owner.All<UIButton>().Where(static one => one.IsOn).ToList();
+        if ((buttons.Find(static one => one.IsPlate()) ?? (buttons is [var only] ? only : null)) is not { } golden) return false;
+        golden.JoyStickClick();
         return true;
     }
 
-    private static void BeginFirst()
+    private static void BeginNext()
     {
-        current = list.FirstOrDefault();
-        current?.Begin();
+        current = null;
+        list.RemoveAll(static one => one.Panel.Owner.IsLeaving); // one that has ended elsewhere must not hold up the others
+        if (list.Find(static one => !one.IsUnasked || IsQuiet()) is not { } next) return;
+        list.Remove(next);
+        list.Insert(0, next);
+        current = next;
+        next.Fill?.Invoke();
+        next.Panel.Begin();
+        if (next.IsUnasked) next.Panel.Owner.Get<Newcomer>()?.Begin(isUnasked: true);
+    }
+
+    private sealed class Opening(CommonTooltipPanelBase panel, Action? fill, bool isUnasked)
+    {
+        public CommonTooltipPanelBase Panel => panel;
+        public Action? Fill => fill;
+        public bool IsUnasked => isUnasked;
     }
 }

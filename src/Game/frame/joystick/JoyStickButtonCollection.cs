@@ -29,6 +29,10 @@ public sealed class JoyStickButtonCollection : Component
         }
     }
 
+    private IJoyStickButton? First =>
+        mButtons.Find(static button => button.IsChosen) ?? mButtons.Find(static button => button.JoyStickIsActive() && !button.IsVain)
+        ?? mButtons.Find(static button => button.JoyStickIsActive());
+
     /// <summary>Takes the buttons anew and chooses the first. Whoever shows them calls it each time, whatever hand the player uses: it may change.</summary>
     public void Reset()
     {
@@ -38,7 +42,7 @@ public sealed class JoyStickButtonCollection : Component
         {
             if (one.Get<IJoyStickButton>() is { } button) mButtons.Add(button);
         }
-        SelectNext(true);
+        if (GameData.GetUIControlType() != UIControlType.eMouse) Current = First;
     }
 
     /// <summary>The next button that may be chosen, or the one before; after the last comes the first.</summary>
@@ -77,7 +81,7 @@ public sealed class JoyStickButtonCollection : Component
     protected override void OnStep()
     {
         if (GameData.GetUIControlType() != UIControlType.eMouse)
-            Current ??= mButtons.Find(static button => button.IsChosen) ?? mButtons.Find(static button => button.JoyStickIsActive());
+            Current ??= First;
         else if (mCurrent != null) Current = null;
     }
 

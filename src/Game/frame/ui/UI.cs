@@ -121,6 +121,9 @@ public static partial class UI
     /// <summary>The words on a plate or a button.</summary>
     public static Label LabelOf(UIButton button) => button.Owner.Child("label")!.Need<Label>();
 
+    /// <summary>The golden one.</summary>
+    public static bool IsPlate(this UIButton button) => button.NormalSprite == "frame_plate";
+
     /// <summary>Makes a button the golden one, or one among the others.</summary>
     public static void ShowAsPlate(this UIButton button, bool isPlate)
     {

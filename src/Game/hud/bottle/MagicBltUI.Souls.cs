@@ -46,7 +46,7 @@ public sealed partial class MagicBltUI
             if (Hero.GetCurHero() is { } hero && hero.IsHasBuffState(ActorBuffState.eRestoreHpBySoul) && magicVal < maxLv) hero.RestoreHp(val * hpBase);
             bool wasFull = magicVal >= maxLv;
             magicVal = Math.Min(magicVal + val, maxLv);
-            if (!wasFull && magicVal >= maxLv) CommonTooltip.Instance?.ShowToast(Localization.Get("at_bottle_full"), 3, false);
+            if (!wasFull && magicVal >= maxLv) CommonTooltip.Instance?.ShowNews(static () => magicVal >= maxLv ? Localization.Get("at_bottle_full") : null, 3);
             DataStatistics.data.getSoulPoints += val;
             CheckLevel();
         }

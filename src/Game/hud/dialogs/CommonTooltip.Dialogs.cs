@@ -33,7 +33,7 @@ public sealed partial class CommonTooltip
 
     public void ShowBattleItem(bool show, string name = "", string detail = "", string firstIconName = "", string secondIconName = "", bool isNew = false) =>
         Show<CommonTooltipBattleItem>(show, battleItem, tip =>
-            (tip.mName, tip.mDetail, tip.mFirstSpriteName, tip.mSecondSpriteName, tip.mIsNew) = (name, detail, firstIconName, secondIconName, isNew));
+            (tip.mName, tip.mDetail, tip.mFirstSpriteName, tip.mSecondSpriteName, tip.mIsNew) = (name, detail, firstIconName, secondIconName, isNew), isUnasked: isNew);
 
     public void ShowEquipDetail(bool show, EquipAttribute? equipAttr = null, int displayPrice = 0)
     {
@@ -65,10 +65,10 @@ public sealed partial class CommonTooltip
     public void ShowMonsterTip(bool show, Monster? monster = null, bool isNew = false)
     {
         if (show && monster is null) return;
-        Show<CommonTooltipMonster>(show, monsterTip, tip => (tip.mMonsterAttr, tip.mIsNew) = (monster, isNew));
+        Show<CommonTooltipMonster>(show, monsterTip, tip => (tip.mMonsterAttr, tip.mIsNew) = (monster, isNew), isUnasked: isNew);
     }
 
-    public void ShowPointModify(bool show) => Show<PointModifyInit>(show, pointModify);
+    public void ShowPointModify(bool show) => Show<PointModifyInit>(show, pointModify, isUnasked: true);
 
     public void ShowXbowDirection(bool show, BallistaAuxiliary? xBow = null) =>
         Show<CommonTooltipXbowDirection>(show, xBowDirection, tip => tip.xBow = xBow);
@@ -96,7 +96,7 @@ public sealed partial class CommonTooltip
     public void ShowDungeonReward(bool show, List<BonusAttribute>? list = null)
     {
         CommonTooltipDungeonReward.owed = list;
-        Show<CommonTooltipDungeonReward>(show, dungeonRewardPanel, tip => tip.attributes = list);
+        Show<CommonTooltipDungeonReward>(show, dungeonRewardPanel, tip => tip.attributes = list, isUnasked: true);
     }
 
     public void ShowFirstWorshipTipPanel(bool show) => Show<CommonTooltipFirstWorshipPanel>(show, firstWorshipTipPanel);

@@ -14,7 +14,7 @@ public sealed class CommonTooltipDungeonReward : CommonTooltipPanelBase
         (BonusType.eEquipShop, "reward_equip_shop"), (BonusType.ePropShop, "reward_prop_shop"), (BonusType.eSkillShop, "reward_skill_shop"),
     ];
 
-    /// <summary>Offered, and not chosen from yet: it goes with the run when the player leaves.</summary>
+    /// <summary>Offered, and not chosen from yet: it follows him to the next floor, and goes with the run when the player leaves.</summary>
     public static List<BonusAttribute>? owed;
 
     /// <summary>The reward that is of use to everybody.</summary>
@@ -44,11 +44,7 @@ public sealed class CommonTooltipDungeonReward : CommonTooltipPanelBase
         }
     }
 
-    static CommonTooltipDungeonReward()
-    {
-        GameData.onClearByLevel += static () => owed = null;
-        GameData.onResetAllData += static () => owed = null;
-    }
+    static CommonTooltipDungeonReward() => GameData.onResetAllData += static () => owed = null;
 
     public static SceneObject Build()
     {
@@ -68,11 +64,10 @@ public sealed class CommonTooltipDungeonReward : CommonTooltipPanelBase
         return window;
     }
 
-    protected override bool IsUnasked => true;
-
     public override void Begin()
     {
         base.Begin();
+        owed = attributes;
         Select = null;
         if (attributes is { Count: > 1 } offers && offers.TrueForAll(static bonus => DungeonRewardButton.IsUseless(bonus.type)))
             offers[^1] = Coins; // nobody has cleared a floor for nothing

@@ -66,7 +66,7 @@ public sealed class CommonTooltipFirstWorshipPanel : CommonTooltipPanelBase
     {
         yield return Wait.Seconds(0.5f);
         if (GodAttribute.curGod is { } god)
-            CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_have_believe_god"), god.name, god.ringName), 3, false);
+            CommonTooltip.Instance?.ShowNews(string.Format(Localization.Get("at_have_believe_god"), god.name, god.ringName), 3);
         mAnimating = false;
         UnShow();
     }

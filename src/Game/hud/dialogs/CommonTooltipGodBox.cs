@@ -19,6 +19,7 @@ public sealed class CommonTooltipGodBox : CommonTooltipPanelBase
     public required Label detailLabel;
     public required UIButton believeBtn, refuseBtn;
     public required ScrollView scroll;
+    public required JoyStickButtonCollection answers;
 
     public static SceneObject Build()
     {
@@ -33,6 +34,7 @@ public sealed class CommonTooltipGodBox : CommonTooltipPanelBase
             scroll = view.Add(new ScrollView { ViewSize = new Vector2(TextWidth, TextHeight) }),
             believeBtn = window.AddPlate("cm_believe", -79, 25 - Height / 2, width: 152),
             refuseBtn = window.AddButton("cm_believe_not", 79, 25 - Height / 2, width: 152),
+            answers = window.Add(new JoyStickButtonCollection { IsFramed = true }),
         });
         panel.believeBtn.Clicked = panel.OnBelieveBtnClick;
         panel.refuseBtn.Clicked = panel.OnCancelClick;
@@ -45,26 +47,17 @@ public sealed class CommonTooltipGodBox : CommonTooltipPanelBase
         (iconSprite.SpriteName, detailLabel.Text) = (mIconName, mDetail);
         Owner.Child("title")!.Need<Label>().Text = mTarget?.Offered?.name ?? "";
         believeBtn.IsUsable = GameData.userProperty?.goldCoins >= costCoin;
-        OnHandChange();
-        scroll.ResetOffset();
-    }
-
-    /// <summary>Betrayal is punished, so gold is the other answer. The pad's first button believes, though.</summary>
-    public override void OnHandChange()
-    {
-        bool isBetrayal = GodAttribute.curGod != null && GameData.GetUIControlType() != UIControlType.eJoyStick;
+        bool isBetrayal = GodAttribute.curGod != null; // it is punished, so gold is the other answer
         believeBtn.ShowAsPlate(!isBetrayal);
         refuseBtn.ShowAsPlate(isBetrayal);
+        answers.objects = isBetrayal ? [refuseBtn.Owner, believeBtn.Owner] : [believeBtn.Owner, refuseBtn.Owner];
+        answers.Reset();
+        scroll.ResetOffset();
     }
 
     public override void OnBgMaskClick() { }
 
-    public override bool DoCommonTooltipStickInput()
-    {
-        if (base.DoCommonTooltipStickInput() || GameControl.GetInstance()?.GetButtonDown(JoyStickControl.A) is not > 0) return false;
-        OnBelieveBtnClick();
-        return true;
-    }
+    public override bool DoCommonTooltipStickInput() => base.DoCommonTooltipStickInput() || answers.ProcessRow();
 
     public void OnBelieveBtnClick()
     {

@@ -88,8 +88,6 @@ public sealed class CommonTooltipMonster : CommonTooltipPanelBase
         return window;
     }
 
-    protected override bool IsUnasked => mIsNew;
-
     public override void Begin()
     {
         base.Begin();

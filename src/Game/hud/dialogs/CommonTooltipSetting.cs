@@ -189,11 +189,10 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
 
     public override bool DoCommonTooltipStickInput()
     {
-        if (base.DoCommonTooltipStickInput()) return true;
         if (GameControl.GetInstance() is not { } pad) return false;
         if (pad.GetButtonDown(JoyStickControl.Start) > 0) OnEscapeClick();
         else if (pad.GetButtonDown(JoyStickControl.Back) > 0 && showButtons) OnQuitBtnClick();
-        else return showButtons && waysOut.ProcessRow();
+        else return showButtons && waysOut.ProcessRow() || base.DoCommonTooltipStickInput();
         return true;
     }
 

@@ -59,7 +59,8 @@ public sealed class CommonTooltipTreasureBox : CommonTooltipPanelBase
 
     public override void OnBgMaskClick() { }
 
-    public override void OnEscapeClick() { }
+    /// <summary>What lies in it stays.</summary>
+    public override void OnEscapeClick() => closeButton.Owner.Need<CommonTooltipButtons>().OnClick();
 
     public override bool DoCommonTooltipStickInput()
     {

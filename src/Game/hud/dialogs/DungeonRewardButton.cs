@@ -118,6 +118,8 @@ public sealed class DungeonRewardButton : UISelectButton, IJoyStickButton
 
     public bool IsChosen => rewardPanel.Select == this;
 
+    public bool IsVain => IsUseless(type);
+
     public void DoRewardByType()
     {
         if (Attr is not { } bonus || Hero.GetCurHero() is not { } hero) return;

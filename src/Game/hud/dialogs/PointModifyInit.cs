@@ -53,8 +53,6 @@ public sealed class PointModifyInit : CommonTooltipPanelBase
         return window;
     }
 
-    protected override bool IsUnasked => true;
-
     public override void Begin()
     {
         if (Hero.GetCurHero() is not { attrPoints: > 0 })

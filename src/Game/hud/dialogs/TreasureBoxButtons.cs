@@ -37,7 +37,7 @@ public sealed class TreasureBoxButtons : Component
                 break;
         }
         AudioManager.GetInstance()?.PlayWearing();
-        before.Tell();
+        before.Tell(isAnswer: true);
         Owner.Destroy();
         if (content is { equipList.Count: 0, coinNum: 0, tokenCoins: 0 })
         {

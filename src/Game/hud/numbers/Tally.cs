@@ -49,9 +49,10 @@ public sealed class Tally
         if (wasHis) things.Add(NameOf(thing));
     }
 
-    /// <summary>One toast for all that has changed; none when nothing has.</summary>
+    /// <summary>One message for all that has changed; none when nothing has.</summary>
     /// <param name="reason">Stands above it, and is told in any case.</param>
-    public void Tell(string reason = "")
+    /// <param name="isAnswer">To a click in a window that stays open: it is shown there at once.</param>
+    public void Tell(string reason = "", bool isAnswer = false)
     {
         var changes = numbers.Zip(Numbers(), static (before, now) => (now.Key, By: now.Value - before.Value)).Where(static one => one.By != 0).ToList();
         changes.RemoveAll(one => Above.TryGetValue(one.Key, out string? most) && changes.Contains((most, one.By)));
@@ -64,12 +65,16 @@ public sealed class Tally
         }
         told.AddRange(found.Select(static thing => Paint(true, "+ " + thing)));
         told.AddRange(left.Select(static thing => Paint(false, "− " + thing)));
-        told.AddRange(lasting);
         if (told.Count > MostLines) told = [.. told.Take(MostLines), "…"];
         if (reason != "") told.Insert(0, reason);
-        if (told.Count == 0) return;
-        CommonTooltip.Instance?.ClearToast(); // its timer would take this one away, too
-        CommonTooltip.Instance?.ShowToast(string.Join('\n', told), Seconds, false);
+        string all = string.Join('\n', told);
+        if (isAnswer && all != "")
+        {
+            CommonTooltip.Instance?.ClearToast(); // its timer would take this one away, too
+            CommonTooltip.Instance?.ShowToast(all, Seconds, false);
+        }
+        else if (all != "") CommonTooltip.Instance?.ShowNews(all, Seconds);
+        foreach (string gift in lasting) CommonTooltip.Instance?.ShowNews(gift, Seconds, isLasting: true);
     }
 
     private static List<(string Key, int Value)> Numbers()

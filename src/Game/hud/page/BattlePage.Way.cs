@@ -42,8 +42,10 @@ public static partial class BattlePage
 
     private static string TellPlace()
     {
-        string rule = DisappearinglScene.Pace > 0 ? DisappearinglScene.Rule
-            : GameData.IsPreBossScene() ? Localization.Get("at_no_stairs") : SpecialSceneManager.Rule;
+        string themed = SpecialSceneManager.Rule;
+        string sinking = DisappearinglScene.Pace > 0 ? DisappearinglScene.Rule : "";
+        string last = GameData.IsPreBossScene() ? Localization.Get("at_no_stairs") : "";
+        string rule = string.Join('\n', new[] { themed, sinking, last }.Where(static one => one != ""));
         if (SpecialSceneManager.curSpecialScene is { } theme) return HoverTip.Compose(theme.name, rule);
         return rule == "" ? "" : HoverTip.Compose(Localization.Get(DisappearinglScene.Pace > 0 ? "cm_broken_mode" : "cm_hud_floor"), rule);
     }

@@ -26,8 +26,6 @@ public class CommonTooltipBattleItem : CommonTooltipPanelBase
         return frame.Owner;
     }
 
-    protected override bool IsUnasked => mIsNew;
-
     public override void Begin()
     {
         (nameLabel.Text, detailLabel.Text) = (mName, mDetail);

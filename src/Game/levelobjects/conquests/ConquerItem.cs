@@ -26,7 +26,7 @@ public sealed class ConquerItem : GridBase
         RemoveOccupancy();
         FreeCell();
         AudioManager.GetInstance()?.PlayPropGetSound();
-        CommonTooltip.Instance?.ShowToast(Localization.Get("at_get_conquer"), 3, false);
+        CommonTooltip.Instance?.ShowNews(Localization.Get("at_get_conquer"), 3, isLasting: true);
     }
 
     /// <summary>Its rule alone would read like that of a trap.</summary>

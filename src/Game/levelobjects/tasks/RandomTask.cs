@@ -41,7 +41,7 @@ public abstract class RandomTask
         if (!GameData.randomTaskList.Contains(this)) GameData.randomTaskList.Add(this);
     }
 
-    protected static void Toast(string key) => CommonTooltip.Instance?.ShowToast(Localization.Get(key), 3, false);
+    protected static void Toast(string key) => CommonTooltip.Instance?.ShowNews(Localization.Get(key), 3);
 
     private static void Send(Action<RandomTask> tell)
     {

@@ -40,6 +40,6 @@ public sealed class AltarAuxiliary : TempleAuxiliaryBase
         while (words.loading.isShowingLoading) yield return Wait.Frame; // he has just come to the floor on which he fell
         GorvathScene.GotoLevel(level, rise);
         yield return Wait.Until(() => !words.loading.isShowingLoading); // behind closed doors nobody would read it
-        words.ShowToast(Localization.Get("at_relive_from_aux"), 4, false);
+        words.ShowNews(Localization.Get("at_relive_from_aux"), 4);
     }
 }

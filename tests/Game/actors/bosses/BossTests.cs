@@ -288,9 +288,15 @@ public sealed class BossTests : DungeonTest
         World.Run(1);
         Assert.False(EventDialogueUI.IsTalking);
         Assert.True(World.RunUntil(static () => EventDialogueUI.IsTalking, 2));
-        EventDispatcher.GetInstance()!.controller.AnswerToTheEnd();
-        World.Run(0.1f);
         string gift = string.Format(Localization.Get("cm_tally_lasting"), Me.actorName, $"{Localization.Get("cm_tally_max_mana")} +1");
-        Assert.Contains($"[8cec8a]{gift}[-]", CommonTooltip.Instance!.toast!.label.Text);
+        EventDispatcher.GetInstance()!.controller.AnswerToTheEnd();
+        World.Run(5);
+        var words = CommonTooltip.Instance!.toast;
+        Assert.False(words.Owner.IsShown); // the verses have the screen for themselves
+        ((CommonTooltipPoem)CommonTooltipPanelBase.currentPanel!).OnCloseClick();
+        Assert.True(World.RunUntil(static () => GameOverUI.isEnd));
+        ((GameOverUI)CommonTooltipPanelBase.currentPanel!).OnGameOverBtnClick();
+        Assert.True(World.RunUntil(() => words.Owner.IsShown));
+        Assert.Equal((true, $"[8cec8a]{gift}[-]"), (GameScenes.IsLoaded(GameData.GetGorvathShopLevelName()), words.label.Text)); // no word of coins that are gone
     }
 }

@@ -246,7 +246,8 @@ public sealed class SideTests : DungeonTest
         Assert.Equal((9, 2), (GameData.GetCurrentLevel(), AltarAuxiliary.reliveLevel)); // the altar waits for a real death
         Assert.Equal((SceneType.eMain, ActorState.eAlive, 1), (GameData.curSceneType, Me.state, Me.Hp));
         Assert.Equal(1, UserPlayInfoAttribute.GetArenaLvl(GameData.talvoId));
-        Assert.Equal(Localization.Get("at_arena_lost"), CommonTooltip.Instance!.toast!.label.Text);
+        Dungeon.CloseTips(); // first the monsters introduce themselves
+        Assert.Contains(Localization.Get("at_arena_lost"), CommonTooltip.Instance!.toast!.label.Text);
     }
 
     /// <summary>The monster's death still belongs to the arena.</summary>
@@ -287,6 +288,7 @@ public sealed class SideTests : DungeonTest
         var gained = Fortune().Where(one => one.Value != before[one.Key]).Select(one => $"{one.Key} +{one.Value - before[one.Key]}");
         if (prize != null) Assert.Equal(prize, string.Join(", ", gained));
         Assert.Equal(next, UserPlayInfoAttribute.GetArenaLvl(GameData.talvoId));
+        Dungeon.CloseTips();
         Assert.Contains("[8cec8a]", CommonTooltip.Instance!.toast!.label.Text);
         GoBack();
         Assert.Equal(SceneType.eMain, GameData.curSceneType);
@@ -304,8 +306,8 @@ public sealed class SideTests : DungeonTest
         Kill();
         var chest = GameData.GetLayerByName(BoardLayer.Things)!.All<TreasureBoxMainGame>().Last();
         Assert.Equal(EquipQuality.eRare, Assert.Single(chest.attr.equipList).quality);
-        Assert.Contains(Localization.Get("at_arena_chest"), CommonTooltip.Instance!.toast.label.Text);
         Dungeon.CloseTips();
+        Assert.Contains(Localization.Get("at_arena_chest"), CommonTooltip.Instance!.toast.label.Text);
         Assert.Same(chest.Owner, Pointer.At(chest.Owner.WorldPosition));
     }
 

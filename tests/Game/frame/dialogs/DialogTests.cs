@@ -38,15 +38,18 @@ public sealed class DialogTests : WholeGameTest
         Assert.Equal([1, 0], asker.Answers);
     }
 
+    /// <summary>The window is one and the same.</summary>
     [Fact]
-    public void Of_two_hints_in_a_row_both_show_the_second()
+    public void Of_two_questions_in_a_row_each_is_asked_and_answered()
     {
+        var other = new Asker();
         Ask("stay");
-        Dialogs.ShowHintTip(true, "second", "", "go", null, asker);
+        Dialogs.ShowHintTip(true, "second", "", "up", "down", other);
         Click("go");
         Assert.True(Sees("second"));
-        Click("go");
-        Assert.Equal([0, 0], asker.Answers);
+        Click("down");
+        Assert.Equal([0], asker.Answers);
+        Assert.Equal([1], other.Answers);
         Assert.False(Dialogs.IsAlertViewOpen());
     }
 

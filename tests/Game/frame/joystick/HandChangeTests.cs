@@ -13,30 +13,39 @@ public sealed class HandChangeTests : HudTest, IHintTarget
 
     void IHintTarget.OnHintButtonClick(int index) => answer = index;
 
-    /// <summary>What the mouse was asked is not confirmed by the button that takes the pad up; and gold is always what the next press does.</summary>
+    /// <summary>Whoever takes up the pad, and whoever presses it twice, gives nothing up. What he gives up he has chosen.</summary>
     [Fact]
-    public void A_question_is_asked_anew_for_another_hand()
+    public void No_quick_press_answers_that_something_is_given_up()
     {
         Dialogs.Ask("Give up the run?", this, isLoss: true);
-        World.Run(0.3f);
+        World.Run(1);
         var question = (CommonTooltipHint)CommonTooltipPanelBase.currentPanel!;
-        Assert.Equal(question.cancelBtn, Golden());
+        var place = question.cancelBtn.Owner.WorldPosition;
         Hand.PressPad(JoyStickControl.A);
-        Assert.Equal((-1, question.confirmBtn), (answer, Golden()));
-
-        var place = question.confirmBtn.Owner.WorldPosition;
-        Hand.Touch(place); // there lies the other answer for a finger
-        Assert.Equal((-1, question.cancelBtn), (answer, Golden()));
-        Assert.Equal(place, question.cancelBtn.Owner.WorldPosition);
-        Hand.Touch(place);
+        Assert.Equal((-1, place), (answer, question.cancelBtn.Owner.WorldPosition)); // for a finger, too
+        Assert.True(question.cancelBtn.Owner.Need<UIButton>().IsPlate());
+        Hand.PressPad(JoyStickControl.A);
         Assert.Equal(1, answer);
 
         Dialogs.Ask("Give up the run?", this, isLoss: true);
-        Hand.PressPad(JoyStickControl.A);
+        Hand.Push(JoyStickControl.LeftStickX, 1);
         Hand.PressPad(JoyStickControl.A);
         Assert.Equal(0, answer);
+    }
 
-        CommonTooltipButtons Golden() => question.confirmBtn.Owner.Need<UIButton>().NormalSprite == "frame_plate" ? question.confirmBtn : question.cancelBtn;
+    /// <summary>Betrayal is punished.</summary>
+    [Fact]
+    public void No_quick_press_leaves_a_god()
+    {
+        GodAttribute.curGod = GameData.godMap!.Values.First();
+        TakePad();
+        foreach (bool isChosen in (bool[])[false, true])
+        {
+            Dialogs.ShowGodBox(true, target: new Statue(this));
+            if (isChosen) Hand.Push(JoyStickControl.LeftStickX, 1);
+            Hand.PressPad(JoyStickControl.A);
+            Assert.Equal(isChosen ? 0 : -1, answer);
+        }
     }
 
     [Theory]
@@ -55,6 +64,31 @@ public sealed class HandChangeTests : HudTest, IHintTarget
         Hand.PressPad(JoyStickControl.A);
         Assert.Equal(taken == BonusType.eHp ? (life + 3, purse) : (life, purse + 12), (Me.Hp, GameData.userProperty.goldCoins));
         Assert.False(panel.Owner.IsShown);
+    }
+
+    /// <summary>At full life the first one would heal nobody.</summary>
+    [Fact]
+    public void The_pad_begins_with_a_reward_that_is_of_use()
+    {
+        TakePad();
+        Dialogs.ShowDungeonReward(true, [new() { type = BonusType.eHp, val = 3 }, new() { type = BonusType.eCoin, val = 12 }]);
+        World.Run(0.3f);
+        Assert.Equal(BonusType.eCoin, ((CommonTooltipDungeonReward)CommonTooltipPanelBase.currentPanel!).Select?.type);
+    }
+
+    /// <summary>The first card that has just one button comes in the tutorial.</summary>
+    [Fact]
+    public void The_pad_presses_the_golden_button_of_a_card()
+    {
+        TakePad();
+        foreach (var show in (Action[])[() => Dialogs.ShowMonsterTip(true, Meet()), static () => Dialogs.ShowBattleItem(true, "a thing"),
+            static () => Dialogs.ShowSkillTip(true, "a skill"), static () => Dialogs.ShowTombStoneTip(true)])
+        {
+            show();
+            Assert.True(Dialogs.IsAlertViewOpen());
+            Hand.PressPad(JoyStickControl.A);
+            Assert.False(Dialogs.IsAlertViewOpen());
+        }
     }
 
     [Fact]
@@ -111,6 +145,21 @@ public sealed class HandChangeTests : HudTest, IHintTarget
         Assert.Equal((false, true), (setting.redeemKeyInputLabel.HasFocus, setting.Owner.IsShown));
         Press(Key.Escape);
         Assert.False(setting.Owner.IsShown);
+    }
+
+    [Fact]
+    public void Escape_leaves_what_lies_in_a_chest()
+    {
+        Dialogs.ShowTreasureBox(true, new SceneObject("box").Add(new TreasureBoxMainGame { boxSprite = new Sprite() }));
+        Press(Key.Escape);
+        Assert.False(Dialogs.IsAlertViewOpen());
+    }
+
+    private sealed class Statue(HandChangeTests test) : IGodBoxTarget
+    {
+        public GodAttribute? Offered => null;
+
+        public void OnGodBoxSelect() => test.answer = 0;
     }
 
     private static void TakePad()

@@ -64,7 +64,7 @@ public abstract partial class Gallery
         foreach (string path in CommonTooltip.Builders.Keys.Except([CommonTooltip.gameOver]))
         {
             if (QVXPanel.AddPanelTo<QVXPanel>(path, Dialogs.normalPanel) is CommonTooltipPanelBase dialog)
-                ShowDialog(Path.GetFileName(path), dialog.Show, isOneOfMany: true);
+                ShowDialog(Path.GetFileName(path), () => dialog.Show(), isOneOfMany: true);
         }
     }
 
