@@ -66,6 +66,33 @@ public sealed class HastyHandTests : HudTest
         Assert.Equal((null, covers - 1), (CommonTooltipPanelBase.currentPanel, Covers));
     }
 
+    /// <summary>The same with the gamepad: two presses a second, until he moves the cursor.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void One_press_too_many_for_a_window_is_no_turn(bool moves)
+    {
+        var entry = GameData.entryVector;
+        var cover = GridWork.Get4GridList(entry).First(static one => one.gridState == GridState.eUnblock);
+        Hand.PressPad(JoyStickControl.LeftStickPress);
+        Hand.Push(JoyStickControl.LeftStickX, cover.Col - entry.Y);
+        Hand.Push(JoyStickControl.LeftStickY, entry.X - cover.Row);
+        CommonTooltip.Instance!.ShowBattleItem(true, "a thing");
+        World.Run(1);
+        int covers = Covers;
+        for (int press = 0; press < 3; press++)
+        {
+            Input.Feed(InputEvent.PadButton(JoyStickControl.A, true));
+            World.Frame();
+            Input.Feed(InputEvent.PadButton(JoyStickControl.A, false));
+            if (moves && press == 0)
+            {
+                Hand.Push(JoyStickControl.LeftStickX, 1);
+                Hand.Push(JoyStickControl.LeftStickX, -1);
+            }
+            World.Run(0.4f);
+            Assert.Equal((null, press == 0 || press == 1 && !moves ? covers : covers - 1), (CommonTooltipPanelBase.currentPanel, Covers));
+        }
+    }
+
     /// <summary>The last monster has just fallen, and the stairs are open.</summary>
     [Fact]
     public void A_reward_follows_who_takes_the_stairs_too_soon()

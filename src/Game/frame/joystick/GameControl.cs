@@ -45,8 +45,12 @@ public sealed class GameControl : Component
     private Vector2 lastPointer;
     private bool isWithheld;
 
+    /// <summary>A press has closed a window. One too many for it is no turn, unless the stick was moved since.</summary>
+    private double spentUntil;
+
     /// <summary>What lies on top has just come up; a press would be meant for what was there before.</summary>
-    public bool IsTopNew => mPanelList is [.., { panel: Component top }] && Newcomer.Holds(top.Owner);
+    public bool IsTopNew => mPanelList is [.., { panel: Component top } info]
+        && (Newcomer.Holds(top.Owner) || info.priority == JoyStickPanelPriority.eScene && Clock.RealTime < spentUntil);
 
     public static GameControl? GetInstance() => mInstance.OrNone();
 
@@ -68,7 +72,9 @@ public sealed class GameControl : Component
     public void UnRegistPanel(IJoyStickPanel panel)
     {
         int known = mPanelList.FindIndex(one => one.panel == panel);
-        if (known >= 0) mPanelList.RemoveAt(known);
+        if (known < 0) return;
+        if (mPanelList[known].priority > JoyStickPanelPriority.eScene && Input.PadDown(JoyStickControl.A)) spentUntil = Clock.RealTime + Newcomer.AskedFor;
+        mPanelList.RemoveAt(known);
     }
 
     /// <summary>The hand has changed.</summary>
@@ -133,6 +139,7 @@ public sealed class GameControl : Component
 
     private void ProcessPad()
     {
+        if (Axes.Any(static axis => Input.PadAxis(axis) != 0)) spentUntil = 0;
         bool isEarly = IsTopNew;
         foreach (string button in Buttons)
         {
