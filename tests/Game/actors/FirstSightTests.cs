@@ -26,7 +26,7 @@ public sealed class FirstSightTests : DungeonTest
         Assert.True(told.Count > 1, string.Join(' ', told));
     }
 
-    /// <summary>The window is one and the same, and the book marks all of them.</summary>
+    /// <summary>The window is one and the same, and the book marks all of them: also who has fallen before his card could open.</summary>
     [Fact]
     public void Of_three_new_kinds_that_come_at_once_each_introduces_itself()
     {
@@ -34,7 +34,12 @@ public sealed class FirstSightTests : DungeonTest
         Dungeon.CloseTips();
         int[] kinds = [.. GameData.monsterBaseMap!.Keys.Where(static id => !MonsterDatabase.CheckInMonsterBook(id)).Take(3)];
         var met = kinds.Select(static (id, i) => MonsterFactory.GenerateMonsterInst(id, GameData.maskList[i].Owner.Position)).ToList();
+        BackpackInit.Show(BackpackType.eBackpack);
         World.Run(2);
+        Assert.Null(CommonTooltipPanelBase.currentPanel);
+        met[1].Owner.Destroy();
+        BackpackInit.CloseIfOpen();
+        World.Run(0.5f);
         var told = new List<Monster>();
         while (CommonTooltipPanelBase.currentPanel is CommonTooltipMonster card)
         {
