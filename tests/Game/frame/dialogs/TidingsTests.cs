@@ -129,7 +129,7 @@ public sealed class TidingsTests : HudTest
 
         Dungeon.Enter(19, mode: SceneMode.eNightmare);
         new DisappearinglScene().Begin();
-        var tips = World.Roots.SelectMany(static root => root.All<HoverTip>()).Select(static tip => tip.Text()).ToList();
+        var tips = World.Roots.SelectMany(static root => root.All<HoverTip>()).Where(static tip => tip.Owner.IsShown).Select(static tip => tip.Text()).ToList();
         Assert.Contains(tips, static tip => tip.Contains(DisappearinglScene.Rule) && tip.Contains(Localization.Get("at_no_stairs")));
     }
 
