@@ -32,8 +32,10 @@ public static class App
         if (MayClose()) Quit();
     }
 
+    /// <summary>May be told twice, by the desktop and by a signal: what was saved must not be saved again from what the first time has left.</summary>
     public static void Terminate()
     {
+        if (IsQuitting) return;
         Terminating?.Invoke();
         Quit();
     }

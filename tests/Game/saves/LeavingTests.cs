@@ -51,6 +51,24 @@ public sealed class LeavingTests : SavedGameTest
         Assert.Equal((gold + 30, keys + 1, souls + 2, true), (GameData.userProperty!.goldCoins, GameData.userKeys, MagicBltUI.MagicVal, hero.Hp > life));
     }
 
+    /// <summary>The desktop and the signal may both tell it. What he leaves with is saved once, before it is taken off him.</summary>
+    [Fact]
+    public void An_end_that_is_told_twice_saves_once()
+    {
+        Start();
+        var hero = EnterDungeon(4);
+        World.Run(1);
+        hero.Sati2God(GameData.godMap!.Values.First(), isInGame: true);
+        string before = $"{hero.MaxHp} {hero.MaxMp} {hero.attrAffixList.Count}";
+        App.Terminate();
+        string saved = Preferences.GetString("QVXStash");
+        App.Terminate();
+        Assert.Equal(saved, Preferences.GetString("QVXStash"));
+        Restart();
+        hero = EnterDungeon(0, isNewGame: false);
+        Assert.Equal(before, $"{hero.MaxHp} {hero.MaxMp} {hero.attrAffixList.Count}");
+    }
+
     /// <summary>A side level is cleared once, so its reward must not go with the window that offers it. Chosen, it is not offered again.</summary>
     [Fact]
     public void A_reward_waits_for_its_answer()
