@@ -26,9 +26,10 @@ internal static class Program
         string data = Path.Combine(AppContext.BaseDirectory, "data");
         var damaged = Task.Run(() => ShippedFiles.FindDamaged(data));
         OneProgram? program;
+        bool isInFront = false;
         try
         {
-            program = OneProgram.TryStart();
+            program = OneProgram.TryStart() ?? OneProgram.Wait(out isInFront);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -37,7 +38,7 @@ internal static class Program
         }
         if (program is null)
         {
-            if (OneProgram.IsAnswered()) return 0; // the first one is in front
+            if (isInFront) return 0; // the first one
             GameWindow.TellFailure(Title, Failure.IsRunning, new TimeoutException());
             return 1;
         }

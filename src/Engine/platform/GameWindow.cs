@@ -114,7 +114,7 @@ public sealed unsafe class GameWindow : IDisposable
                 if (pace.Frames > 1) due = Math.Max(due, now); // the answer is seen from its first frame on
                 pace.Wake();
             }
-            if (now < due + (pace.Frames - 1) * step) continue;
+            if (App.IsQuitting || now < due + (pace.Frames - 1) * step) continue; // what is saved stands: not another step
             if (now - due > MostFramesAtOnce * step) due = now;
             while (now >= due + step && !App.IsQuitting)
             {
@@ -203,6 +203,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         SDL_RestoreWindow(window);
         SDL_RaiseWindow(window);
+        if (OperatingSystem.IsLinux()) WindowManager.BringToFront(window);
     }
 
     private void TerminateSoon(PosixSignalContext context)

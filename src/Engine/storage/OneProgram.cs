@@ -15,7 +15,7 @@ public sealed class OneProgram : IDisposable
 
     /// <summary>Each desktop has its own: a player may have left the game on another one, and its window can't come to him.</summary>
     private static string CallName =>
-        $"running{string.Concat((Environment.GetEnvironmentVariable("DISPLAY") ?? "").Where(char.IsLetterOrDigit))}.call";
+        $"running{string.Concat((Environment.GetEnvironmentVariable("DISPLAY") ?? "").Split(':')[^1].TakeWhile(char.IsDigit))}.call"; // of ":0.0", too
 
     private OneProgram(FileStream held) => this.held = held;
 
@@ -23,32 +23,24 @@ public sealed class OneProgram : IDisposable
     public static OneProgram? TryStart()
     {
         Directory.CreateDirectory(Storage.Folder);
-        try
-        {
-            var held = new FileStream(Storage.PathOf(LockName), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-            Storage.Delete(CallName);
-            return new OneProgram(held);
-        }
-        catch (IOException)
-        {
-            File.WriteAllText(Storage.PathOf(CallName), "");
-            return null;
-        }
+        if (TryHold() is { } program) return program;
+        File.WriteAllText(Storage.PathOf(CallName), "");
+        return null;
     }
 
-    /// <summary>Whether the first one has come to the front. One that hangs does not, nor one whose window is out of reach.</summary>
-    public static bool IsAnswered()
+    /// <summary>
+    /// Waits for the first one. It may end instead, as after a quick new start: then the folder is free, and the result is not null.
+    /// </summary>
+    /// <param name="isAnswered">Whether it has come to the front. One that hangs does not, nor one whose window is out of reach.</param>
+    public static OneProgram? Wait(out bool isAnswered)
     {
-        for (int waited = 0; Storage.Exists(CallName); waited += Pause)
+        for (int waited = 0; !(isAnswered = !Storage.Exists(CallName)) && waited <= Patience; waited += Pause)
         {
-            if (waited > Patience)
-            {
-                Storage.Delete(CallName); // nobody waits any more
-                return false;
-            }
+            if (TryHold() is { } program) return program;
             Thread.Sleep(Pause);
         }
-        return true;
+        Storage.Delete(CallName); // nobody waits any more
+        return null;
     }
 
     /// <summary>Once a second is enough: answers a second start as soon as the player has the window before him.</summary>
@@ -60,4 +52,18 @@ public sealed class OneProgram : IDisposable
     }
 
     public void Dispose() => held.Dispose();
+
+    private static OneProgram? TryHold()
+    {
+        try
+        {
+            var held = new FileStream(Storage.PathOf(LockName), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            Storage.Delete(CallName);
+            return new OneProgram(held);
+        }
+        catch (IOException)
+        {
+            return null;
+        }
+    }
 }

@@ -54,7 +54,18 @@ public sealed class StorageTests : GameTest
         Assert.True(isCalled);
         Assert.NotEmpty(Directory.GetFiles(Storage.Folder, "*.call")); // the second one must not leave before the player sees the first
         OneProgram.Answer(isInFront: true);
-        Assert.True(OneProgram.IsAnswered());
+        Assert.Null(OneProgram.Wait(out bool isAnswered));
+        Assert.True(isAnswered);
+    }
+
+    [Fact]
+    public void Who_starts_it_while_it_still_ends_gets_a_new_one()
+    {
+        var first = OneProgram.TryStart();
+        Assert.Null(OneProgram.TryStart());
+        first!.Dispose(); // and nobody has answered
+        using var second = OneProgram.Wait(out _);
+        Assert.NotNull(second);
     }
 
     [Fact]
