@@ -48,6 +48,7 @@ public sealed unsafe class GameWindow : IDisposable
         }
         if (window == null) throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
         SDL_SetWindowMinimumSize(window, 512, 384);
+        XDesktop.SaveAtItsEnd(window);
         presenter = (hasCard ? GraphicsPresenter.TryCreate(window) : null) as IPresenter ?? new ProcessorPresenter(window);
         PosixSignal[] ends = [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP];
         signals = [.. ends.Select(signal => PosixSignalRegistration.Create(signal, TerminateSoon))];
@@ -203,7 +204,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         SDL_RestoreWindow(window);
         SDL_RaiseWindow(window);
-        if (OperatingSystem.IsLinux()) WindowManager.BringToFront(window);
+        XDesktop.BringToFront(window);
     }
 
     private void TerminateSoon(PosixSignalContext context)
