@@ -23,7 +23,7 @@ internal sealed unsafe class SoundOutput : IDisposable
         SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "512"u8); // 12 ms: a blow is heard when it is seen
         bool isReady = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO); // only the main thread may do this
         opening = isReady ? Task.Run(OpenDevice) : Task.CompletedTask;
-        if (!isReady) Log.Info($"The game is silent: {SDL_GetError()}");
+        if (!isReady) TellSilence();
     }
 
     /// <summary>Once a second: whoever has lost all loudspeakers, as when the sound server starts anew, looks for them from the beginning.</summary>
@@ -32,12 +32,12 @@ internal sealed unsafe class SoundOutput : IDisposable
         if (opening is not { IsCompleted: true }) return;
         int count;
         SDL_free(SDL_GetAudioPlaybackDevices(&count));
-        wasHeard |= count > 0;
-        silentFor = count > 0 ? 0 : silentFor + 1;
-        if (!wasHeard || silentFor < Patience) return;
+        wasHeard |= stream != null;
+        silentFor = count > 0 && stream != null ? 0 : silentFor + 1;
+        if (!wasHeard || silentFor == 0 || silentFor % Patience != 0) return;
         Dispose();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-        (opening, silentFor) = (null, 0);
+        opening = null;
         Open();
     }
 
@@ -52,7 +52,13 @@ internal sealed unsafe class SoundOutput : IDisposable
     {
         var form = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Sound.Rate };
         stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form, &Pull, 0);
-        if (stream == null || !SDL_ResumeAudioStreamDevice(stream)) Log.Info($"The game is silent: {SDL_GetError()}");
+        if (stream == null || !SDL_ResumeAudioStreamDevice(stream)) TellSilence();
+    }
+
+    /// <summary>Not at every try.</summary>
+    private void TellSilence()
+    {
+        if (silentFor <= Patience) Log.Info($"The game is silent: {SDL_GetError()}");
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
