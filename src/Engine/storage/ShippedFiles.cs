@@ -16,19 +16,24 @@ public static class ShippedFiles
     public static string? FindDamaged(string folder)
     {
         string list = Path.Combine(folder, ListName);
-        string[] lines = File.Exists(list) ? File.ReadAllLines(list) : [];
+        string[] lines = OrNone(() => File.ReadAllLines(list)) ?? [];
         if (lines.Length == 0 || lines[0] != $"{lines.Length - 1}") return list;
         return lines.Skip(1).Select(static line => line.Split(' ', 2)).Where(entry => entry.Length < 2 || Sum(folder, entry[1]) != entry[0])
             .Select(entry => Path.Combine(folder, entry[^1])).FirstOrDefault();
     }
 
-    /// <summary>Null for a file that can't be read.</summary>
-    private static string? Sum(string folder, string name)
+    private static string? Sum(string folder, string name) => OrNone(() =>
+    {
+        using var content = File.OpenRead(Path.Combine(folder, name));
+        return ContentSum.Of(content);
+    });
+
+    /// <summary>None of a file that can't be read.</summary>
+    private static T? OrNone<T>(Func<T> read) where T : class
     {
         try
         {
-            using var content = File.OpenRead(Path.Combine(folder, name));
-            return ContentSum.Of(content);
+            return read();
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
