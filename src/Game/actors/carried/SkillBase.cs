@@ -49,6 +49,12 @@ public abstract partial class SkillBase : AutoWorkBase
 
     public bool IsAttached => carrier != null;
 
+    /// <summary>It takes more than mana: what that heals by the way does not make up for it.</summary>
+    protected virtual bool TakesMore => false;
+
+    /// <summary>Whoever casts gets life for his mana.</summary>
+    private bool IsHealedByMana => owner?.IsHasBuffState(ActorBuffState.eWitchDmgEnhance) == true;
+
     public static bool CheckIsMagicEnable(Hero? hero, SkillBase? skill, bool needSound)
     {
         if (hero is null || skill?.attr is not { } cost) return false;
@@ -67,8 +73,8 @@ public abstract partial class SkillBase : AutoWorkBase
     /// <summary>Why a cast on the hero himself is refused: a key of the texts.</summary>
     public virtual string Refusal => "ppc_can_not_use_prop";
 
-    /// <summary>A cast on this actor would change nothing: he is warned.</summary>
-    public virtual bool IsWasted(Actor actor) => false;
+    /// <summary>A cast on this actor would change nothing: he is warned. The mana that it costs may heal him all the same.</summary>
+    public bool IsWasted(Actor actor) => !IsOfUseOn(actor) && (TakesMore || !(IsHealedByMana && owner!.CanHeal));
 
     /// <summary>The cast.</summary>
     public virtual void SetTarget(Actor actor)
@@ -153,6 +159,9 @@ public abstract partial class SkillBase : AutoWorkBase
 
     public virtual bool CheckSkillCanEffectMonster(Monster monster) => monster.Owner.IsActive;
 
+    /// <summary>It would change something for that actor, be it in the rounds to come.</summary>
+    protected virtual bool IsOfUseOn(Actor actor) => true;
+
     /// <summary>The skill bar drops it.</summary>
     public virtual void Forget() { }
 
@@ -194,6 +203,6 @@ public abstract partial class SkillBase : AutoWorkBase
     {
         if (owner is null) return;
         owner.LoseMagic(attr.FullCost);
-        if (owner.IsHasBuffState(ActorBuffState.eWitchDmgEnhance)) owner.RestoreHp(WitchHealFactor * attr.FullCost);
+        if (IsHealedByMana) owner.RestoreHp(WitchHealFactor * attr.FullCost);
     }
 }

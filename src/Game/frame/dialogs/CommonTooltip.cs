@@ -32,7 +32,7 @@ public sealed partial class CommonTooltip : Component
     private TimedTask? mDisappearMask;
 
     /// <summary>What the player was last warned about.</summary>
-    private SceneObject? warned;
+    private object? warned;
 
     /// <summary>Null only when its template is missing.</summary>
     public static CommonTooltip? Instance
@@ -148,9 +148,10 @@ public sealed partial class CommonTooltip : Component
     public void ShowNews(Func<string?> news, float delay) => tidings.Add(news, delay, isLasting: false);
 
     /// <summary>Warns before something is wasted. True when he does it again while the words stand: then he means it.</summary>
-    public bool IsMeant(SceneObject one, string warning)
+    /// <param name="one">What he does, to what.</param>
+    public bool IsMeant(object one, string warning)
     {
-        bool isMeant = warned == one && toast.Owner.IsShown && toast.label.Text == warning;
+        bool isMeant = one.Equals(warned) && toast.Owner.IsShown && toast.label.Text == warning;
         if (isMeant && Newcomer.Holds(toast.Owner)) return false; // nobody has read them yet
         warned = isMeant ? null : one;
         if (isMeant)

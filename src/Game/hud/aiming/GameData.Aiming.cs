@@ -36,9 +36,11 @@ public static partial class GameData
     }
 
     /// <summary>Warns at what would change nothing. True when the player does it all the same.</summary>
-    public static bool IsMeant(bool isWasted, SceneObject one)
+    /// <param name="use">The skill or prop.</param>
+    /// <param name="one">What he has clicked: its place, or the target.</param>
+    public static bool IsMeant(bool isWasted, object use, SceneObject one)
     {
-        if (!isWasted || CommonTooltip.Instance?.IsMeant(one, Localization.Get("at_no_use_now")) == true) return true;
+        if (!isWasted || CommonTooltip.Instance?.IsMeant((use, one), Localization.Get("at_no_use_now")) == true) return true;
         UI.Refuse(one);
         return false;
     }

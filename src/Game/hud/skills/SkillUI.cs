@@ -89,7 +89,7 @@ public sealed partial class SkillUI : SkillUIBase
             UI.Refuse(Owner);
             CommonTooltip.Instance?.ShowToast(Localization.Get(skill.Refusal), 3, false);
         }
-        else if (GameData.IsMeant(skill.IsWasted(hero), Owner))
+        else if (GameData.IsMeant(skill.IsWasted(hero), skill, Owner))
         {
             usedAt = Clock.RealTime;
             skill.SetTarget(hero);

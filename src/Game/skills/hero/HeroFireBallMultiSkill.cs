@@ -7,7 +7,7 @@ public sealed class HeroFireBallMultiSkill : SkillBase
 {
     public HeroFireBallMultiSkill() => isTargetActive = true;
 
-    public override bool IsWasted(Actor actor) => actor.IsHasBuffState(ActorBuffState.eMagicalImmune);
+    protected override bool IsOfUseOn(Actor actor) => !actor.IsHasBuffState(ActorBuffState.eMagicalImmune);
 
     public override bool DoWork()
     {

@@ -12,8 +12,9 @@ public sealed class HeroFogFieldSkill : HeroSelfSkill
     private static IEnumerable<MonsterBase> Hidden =>
         GameData.monsterList.Where(static one => one.Exists() && one is { isAppeared: false, state: not ActorState.eDied });
 
-    /// <summary>No healing makes up for half of his life.</summary>
-    public override bool IsWasted(Actor actor) => !Hidden.Any();
+    protected override bool TakesMore => true;
+
+    protected override bool IsOfUse(Hero hero) => Hidden.Any();
 
     protected override void Apply() => target.Run(Spread(target));
 

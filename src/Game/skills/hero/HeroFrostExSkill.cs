@@ -3,7 +3,7 @@ namespace Gorvath;
 /// <summary>Freezes a monster so deep that mana grows in it.</summary>
 public sealed class HeroFrostExSkill : HeroFrostSkill
 {
-    public override bool IsWasted(Actor actor) => base.IsWasted(actor) && actor is MonsterBase { isHasMagicTag: true };
+    protected override bool IsOfUseOn(Actor actor) => base.IsOfUseOn(actor) || actor is MonsterBase { isHasMagicTag: false };
 
     public override bool Init()
     {

@@ -10,7 +10,7 @@ public abstract class HeroHoldSkill : MultiTargetsSkillBase
     /// <summary>Somebody holds it for as many rounds already.</summary>
     public static bool IsHeld(Actor one, int rounds) => one.autoworkList.OfType<HeroHoldSkill>().Any(hold => hold.currentRound >= rounds);
 
-    public override bool IsWasted(Actor actor) => IsHeld(actor, attr.round);
+    protected override bool IsOfUseOn(Actor actor) => !IsHeld(actor, attr.round);
 
     public override bool Init()
     {

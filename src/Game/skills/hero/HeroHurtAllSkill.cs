@@ -5,8 +5,10 @@ public sealed class HeroHurtAllSkill : HeroSelfSkill
 {
     private const float Share = 0.5f;
 
-    /// <summary>He would strike only himself.</summary>
-    public override bool IsWasted(Actor actor) => !IsAnybodyThere;
+    protected override bool TakesMore => true;
+
+    /// <summary>Else he would strike only himself.</summary>
+    protected override bool IsOfUse(Hero hero) => IsAnybodyThere;
 
     protected override void Apply()
     {

@@ -9,16 +9,20 @@ public sealed class HeroMarkerSkill : HeroSelfSkill
 
     public override string Refusal => "ppc_can_not_use_prop";
 
+    private static bool IsAnyTrapLeft => HelpBehavior.IsAnyUnmarked(MaskGridBindType.eTrap);
+
+    private static bool IsAnyMonsterLeft => HelpBehavior.IsAnyUnmarked(MaskGridBindType.eMonster);
+
     public override bool CheckIsTrigger(Actor actor) => GridWork.GetUsableGridList().Count > 0;
 
-    protected override bool IsOfUse(Hero hero) =>
-        HelpBehavior.IsAnyUnmarked(MaskGridBindType.eTrap) || HelpBehavior.IsAnyUnmarked(MaskGridBindType.eMonster);
+    protected override bool IsOfUse(Hero hero) => IsAnyTrapLeft || IsAnyMonsterLeft;
 
     protected override void Apply()
     {
         List<MaskGrid> found = [];
         int count = Chance.Rules.Range(1, Most + 1);
-        if (Chance.Rules.Fraction() < 0.5f) HelpBehavior.GetInstance()?.ShowTrap(count, found);
+        bool isAboutTraps = Chance.Rules.Fraction() < 0.5f ? IsAnyTrapLeft : !IsAnyMonsterLeft; // where only one kind is left, it is that one
+        if (isAboutTraps) HelpBehavior.GetInstance()?.ShowTrap(count, found);
         else HelpBehavior.GetInstance()?.ShowMonster(count, found);
         AudioManager.GetInstance()?.PlayHeroSkillMarkTrap();
         foreach (var cover in found) SkillFxManager.ShowHeroProphetSkill(cover.Owner.Position);

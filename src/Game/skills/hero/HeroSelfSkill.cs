@@ -23,10 +23,6 @@ public abstract class HeroSelfSkill : SkillBase
     /// <summary>Most of those that can be refused strike whoever is in sight.</summary>
     public override string Refusal => IsAnybodyThere ? base.Refusal : "ppc_no_available_monster";
 
-    /// <summary>The mana that it costs may heal him all the same.</summary>
-    public override bool IsWasted(Actor actor) =>
-        actor is Hero hero && !IsOfUse(hero) && !(hero.CanHeal && hero.IsHasBuffState(ActorBuffState.eWitchDmgEnhance));
-
     public override bool Init()
     {
         if (!base.Init()) return false;
@@ -43,7 +39,9 @@ public abstract class HeroSelfSkill : SkillBase
         return true;
     }
 
-    /// <summary>It would change something, be it in the rounds to come.</summary>
+    protected sealed override bool IsOfUseOn(Actor actor) => actor is not Hero hero || IsOfUse(hero);
+
+    /// <summary>The same for himself.</summary>
     protected virtual bool IsOfUse(Hero hero) => true;
 
     protected virtual void Apply() { }

@@ -119,6 +119,26 @@ public sealed class SkillBarTests : HudTest
         }
     }
 
+    /// <summary>Her mana heals the witch, whatever it is spent for. It does not make up for a blow at herself.</summary>
+    [Theory]
+    [InlineData(SkillType.eStun, 9, false)]
+    [InlineData(SkillType.eStun, 0, true)]
+    [InlineData(SkillType.eHurtAll, 9, true)]
+    public void Who_is_healed_by_a_cast_needs_no_second_click(SkillType type, int lost, bool isWarned)
+    {
+        var monster = Meet();
+        HeroStunSkill.Cast(Me, monster, 99);
+        SkillUI.LoseAllSkill();
+        SkillUI.LearnSkill(HeroSkillTemplete.GetSkillByType(type), isForce: true);
+        if (type == SkillType.eHurtAll) monster.AddDebuffState(ActorDebuffState.ePetrochemical, false); // nobody else is there
+        Me.AddBuffState(ActorBuffState.eWitchDmgEnhance);
+        Me.Hp = Me.MaxHp - lost;
+        Click(SkillUI.GetSkillAtIndex(0)!.Owner);
+        World.Run(0.3f); // a double click on a cell is one
+        if (GameData.IsDirectionLayerActiving()) Click(monster.Owner);
+        Assert.Equal((isWarned, isWarned), (Toast == Localization.Get("at_no_use_now"), Me.Mp == Me.MaxMp));
+    }
+
     /// <summary>Half of the life is enough.</summary>
     [Fact]
     public void Who_clicks_twice_casts_once()

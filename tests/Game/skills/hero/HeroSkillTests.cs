@@ -89,6 +89,22 @@ public sealed class HeroSkillTests : DungeonTest
         Assert.Equal(blow, monster.GetDamgeVal());
     }
 
+    /// <summary>Luck chooses between traps and monsters only where both are hidden.</summary>
+    [Theory]
+    [InlineData(MaskGridBindType.eTrap, 1)]
+    [InlineData(MaskGridBindType.eMonster, 0)]
+    public void A_hunch_is_about_what_there_is(MaskGridBindType left, float fate)
+    {
+        Dungeon.Enter(7);
+        var gone = left == MaskGridBindType.eTrap ? MaskGridBindType.eMonster : MaskGridBindType.eTrap;
+        GridWork.GetGridListByBindType(gone).ForEach(static cover => cover.RemoveBindObject());
+        Chance.Rules = new Certain { Fate = fate };
+        Cast(SkillType.eMarker);
+        GameData.AutoWork();
+        World.Run(1);
+        Assert.Contains(GridWork.GetGridListByBindType(left), static cover => cover.clearObjs.Count > 0);
+    }
+
     [Theory, InlineData(SceneType.eMain), InlineData(SceneType.eSubCommon), InlineData(SceneType.eSubArena)]
     public void A_killing_spree_grows_wherever_he_kills(SceneType place)
     {

@@ -231,6 +231,40 @@ public sealed class PropTests : BoardTest
         Assert.Equal([(3, true), (3, true), (2, false)], told);
     }
 
+    /// <summary>He was warned about the first one only.</summary>
+    [Fact]
+    public void Another_prop_for_the_same_target_is_another_question()
+    {
+        SetUp();
+        PropUIManager.LoseAllProp();
+        HeroStunSkill.Cast(Me, Monsters[0], 9);
+        for (int place = 0; place < 2; place++) PropUIManager.AddPropAtIndex(Row(PropType.eHammer, 2), place, 0);
+        for (int place = 0; place < 2; place++)
+        {
+            GameData.ClearDirectionLayer();
+            PropUIManager.GetPropSlotAtIndex(place)!.OnLeftClick();
+            World.Run(0.3f); // a double click on a cell is one
+            Hand.Click(Monsters[0].Owner);
+            World.Run(1);
+        }
+        Assert.Equal(2, PropUIManager.GetPropNum());
+    }
+
+    /// <summary>The first of the others has as much.</summary>
+    [Fact]
+    public void Life_is_traded_with_somebody_who_has_more_or_less()
+    {
+        var ledger = SetUp();
+        PropUIManager.LoseAllProp();
+        PropUIManager.AddPropAtIndex(Row(PropType.eExchangeHp, 2), 0, 0);
+        (Monsters[1].Hp, Monsters[2].monsterLvlType) = (Monsters[0].Hp, MonsterLevelType.eNormal);
+        ledger.Tell();
+        PropUIManager.GetPropSlotAtIndex(0)!.OnLeftClick();
+        World.Run(0.3f); // a double click on a cell is one
+        Hand.Click(Monsters[0].Owner);
+        Assert.Equal("souls -2, a life +100, c life -100", ledger.Tell());
+    }
+
     /// <summary>It must not be struck before, by a hand that clicks twice.</summary>
     [Theory, InlineData(PropType.eKeyGift, "lying keys +1"), InlineData(PropType.eCoinGift, "lying gold +300")]
     public void Who_becomes_a_gift_takes_no_more_clicks(PropType type, string gift)
