@@ -204,8 +204,15 @@ public abstract partial class MonsterBase
         attackTypeComponent.SpriteName = GetAttackTypeSpriteName();
     }
 
-    /// <summary>What a hit takes from this hero, not what it would do to anybody.</summary>
-    private void ShowDamage() => dmgComponent.Text = $"{Hero.GetCurHero()?.Foretell(this, ownDamage) ?? ownDamage}";
+    /// <summary>
+    /// What a hit takes from this hero, not what it would do to anybody. Who takes mana instead of life, or heals the others, does it by
+    /// its own damage.
+    /// </summary>
+    private void ShowDamage()
+    {
+        bool isHarmless = IsHasBehaviorState(ActorBehaviorState.eCanNotHurt);
+        dmgComponent.Text = $"{(isHarmless ? null : Hero.GetCurHero()?.Foretell(this, ownDamage)) ?? ownDamage}";
+    }
 
     /// <summary>Its card tells the rule; here stands what the rule comes to now.</summary>
     private void ShowLastBlow()

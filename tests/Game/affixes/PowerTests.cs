@@ -226,6 +226,19 @@ public sealed class PowerTests : AffixTest
         Assert.Equal(($"{taken}", taken), (monster.dmgComponent.Text, before - Me.Hp));
     }
 
+    /// <summary>Armor and corrosion have no say in what is no wound.</summary>
+    [Fact]
+    public void Who_takes_mana_shows_how_much()
+    {
+        Me.takeDmgAllDebuff += 5;
+        Me.RestoreAllMagic();
+        var thief = Add(MonsterAffixType.eMagicBurning);
+        int mana = Me.Mp;
+        thief.Attack(Me, true);
+        World.Run(0.5f);
+        Assert.Equal($"{mana - Me.Mp}", thief.dmgComponent.Text);
+    }
+
     /// <summary>Two points for each tenth that he lacks.</summary>
     [Fact]
     public void Who_takes_advantage_hits_harder_while_the_hero_is_hurt()
