@@ -25,11 +25,13 @@ public sealed partial class PropUI : Component, IPointerTarget
     public required Label costLabel, countLabel;
     public PropSkillBase? propSkill;
 
+    /// <summary>Also when another prop took its place last: the hand may still mean the old one.</summary>
     private double usedAt = double.NegativeInfinity;
 
     /// <param name="leftCount">Uses left; 0 for a new one.</param>
     public void Hold(PropAttribute prop, int leftCount)
     {
+        if (Owner.IsActive || isAwaiting) usedAt = Clock.RealTime;
         propAttr = prop.DeepClone<PropAttribute>();
         propType = prop.type;
         Init();

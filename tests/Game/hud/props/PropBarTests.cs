@@ -43,6 +43,20 @@ public sealed class PropBarTests : HudTest
         Assert.Equal((4, false), (all.Count, all.Contains(PropType.ePropGift)));
     }
 
+    /// <summary>All have moved up by one place, and the key still means what was there.</summary>
+    [Fact]
+    public void Who_takes_another_prop_does_not_use_it_by_mistake()
+    {
+        for (int i = 0; i < 3; i++) PropUIManager.AddProp(Row(PropType.eBigBloodBottle), 0);
+        MagicBltUI.IncreaseValToMax();
+        PropUIManager.ReplaceProp(Row(PropType.eDrill));
+        Press(Key.D1);
+        Assert.Equal(3, PropUIManager.GetPropNum());
+        World.Run(0.5f);
+        Press(Key.D1);
+        Assert.Equal(2, PropUIManager.GetPropNum());
+    }
+
     /// <summary>Nobody walks off without knowing that something was left behind.</summary>
     [Fact]
     public void What_a_full_bar_puts_down_is_named()
