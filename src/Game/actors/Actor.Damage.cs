@@ -37,6 +37,10 @@ public abstract partial class Actor
         return finalAttr.damage;
     }
 
+    /// <summary>A blow of that kind would take something from it.</summary>
+    public bool Feels(AttackMode mode) =>
+        !IsKeptAlive && !IsHasBuffState(mode == AttackMode.eMagicAttack ? ActorBuffState.eMagicalImmune : ActorBuffState.ePhysicalImmune);
+
     /// <summary>What a blow with the enemy's own damage takes: from armor and life, or from life alone when it is magic.</summary>
     public int Foretell(Actor enemy, int dmg) =>
         enemy.attackMode == AttackMode.eMagicAttack ? FeelMagic(Resist(dmg, enemy), enemy) : FeelBlow(dmg);

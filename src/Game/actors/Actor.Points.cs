@@ -5,6 +5,9 @@ public abstract partial class Actor
 {
     public int preArmor, curArmor, maxArmor;
 
+    /// <summary>It has one hit point, and somebody sees to it that this is not lost.</summary>
+    public bool IsKeptAlive => Hp <= 1 && (IsHasBuffState(ActorBuffState.eUndead) || IsHasBuffState(ActorBuffState.eUndeadEx));
+
     public void RestoreHp(int restore) => RestoreHpByClamp(restore, true);
 
     public void RestoreHp(float rate) => RestoreHp(Rates.ShareUp(MaxHp, rate));

@@ -10,7 +10,7 @@ namespace Gorvath.Tests;
 public abstract class BoardTest : AffixTest
 {
     /// <summary>Where a use may be in vain.</summary>
-    protected static readonly string[] Places = ["whole", "robbed", "lonely", "single", "immune", "open", "boss", "again"];
+    protected static readonly string[] Places = ["whole", "robbed", "lonely", "single", "immune", "kept", "open", "boss", "again"];
 
     private const int Opened = 12;
     private int floor;
@@ -131,6 +131,10 @@ public abstract class BoardTest : AffixTest
                 break;
             case "immune":
                 foreach (var one in Monsters) one.buffStateList.AddRange([ActorBuffState.eMagicalImmune, ActorBuffState.ePhysicalImmune]);
+                break;
+            case "kept": // as long as somebody lives who guards them from the end
+                foreach (var one in Monsters.Take(3)) (one.Hp, one.curArmor) = (1, 0);
+                foreach (var one in Monsters) one.buffStateList.Add(ActorBuffState.eUndeadEx);
                 break;
             case "open":
                 OpenAll();

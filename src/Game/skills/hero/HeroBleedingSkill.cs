@@ -7,7 +7,7 @@ public sealed class HeroBleedingSkill : MultiTargetsSkillBase
 
     public HeroBleedingSkill() => isTargetActive = isClearByLevel = true;
 
-    protected override bool IsOfUseOn(Actor actor) => !actor.IsHasBuffState(ActorBuffState.ePhysicalImmune);
+    protected override bool IsOfUseOn(Actor actor) => actor.Feels(AttackMode.ePhysicalAttack);
 
     /// <summary>It bleeds at once, so that the player sees whom the stab will meet.</summary>
     public override bool Init()

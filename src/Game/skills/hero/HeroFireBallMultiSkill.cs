@@ -7,7 +7,7 @@ public sealed class HeroFireBallMultiSkill : SkillBase
 {
     public HeroFireBallMultiSkill() => isTargetActive = true;
 
-    protected override bool IsOfUseOn(Actor actor) => !actor.IsHasBuffState(ActorBuffState.eMagicalImmune);
+    protected override bool IsOfUseOn(Actor actor) => actor.Feels(AttackMode.eMagicAttack);
 
     public override bool DoWork()
     {

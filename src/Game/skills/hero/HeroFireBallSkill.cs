@@ -7,7 +7,7 @@ public sealed class HeroFireBallSkill : SkillBase
 
     public HeroFireBallSkill() => isTargetActive = true;
 
-    protected override bool IsOfUseOn(Actor actor) => !actor.IsHasBuffState(ActorBuffState.eMagicalImmune);
+    protected override bool IsOfUseOn(Actor actor) => actor.Feels(AttackMode.eMagicAttack);
 
     public override bool DoWork()
     {

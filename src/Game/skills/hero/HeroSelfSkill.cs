@@ -17,8 +17,7 @@ public abstract class HeroSelfSkill : SkillBase
 
     protected static bool IsAnybodyThere => GameData.GetAvailableMonsterList().Count > 0;
 
-    /// <summary>Somebody there is not immune to it.</summary>
-    protected static bool IsAnybodyOpenToMagic => GameData.GetAvailableMonsterList().Exists(static one => !one.IsHasBuffState(ActorBuffState.eMagicalImmune));
+    protected static bool IsAnybodyOpenToMagic => GameData.GetAvailableMonsterList().Exists(static one => one.Feels(AttackMode.eMagicAttack));
 
     /// <summary>Most of those that can be refused strike whoever is in sight.</summary>
     public override string Refusal => IsAnybodyThere ? base.Refusal : "ppc_no_available_monster";

@@ -7,7 +7,7 @@ public sealed class BombSkill : SightPropSkill
     public override bool CheckIsTrigger(ref string tips) => MagicBltUI.MagicVal >= (attr?.GetFullCost() ?? 0) || base.CheckIsTrigger(ref tips);
 
     protected override bool Feels(Monster monster) =>
-        Suits(monster) && !(owner?.attackMode == AttackMode.eMagicAttack && monster.IsHasBuffState(ActorBuffState.eMagicalImmune));
+        Suits(monster) && (owner?.attackMode == AttackMode.eMagicAttack ? monster.Feels(AttackMode.eMagicAttack) : !monster.IsKeptAlive);
 
     protected override void Work(Monster monster)
     {

@@ -7,6 +7,8 @@ public sealed class ExcaliburSkill : TargetPropSkill
 
     protected override bool StillSuits(Monster monster) => Suits(monster);
 
+    protected override bool Feels(Monster monster) => !monster.IsKeptAlive;
+
     protected override void Work(Monster monster)
     {
         monster.AddDebuffState(ActorDebuffState.eForceBeHurted, true);

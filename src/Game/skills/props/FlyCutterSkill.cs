@@ -7,5 +7,7 @@ public sealed class FlyCutterSkill : TargetPropSkill
 
     protected override bool StillSuits(Monster monster) => monster.rangeMode == AttackRange.eRemote && monster.monsterLvlType != MonsterLevelType.eBoss;
 
+    protected override bool Feels(Monster monster) => !monster.IsKeptAlive;
+
     protected override void Work(Monster monster) => SkillFxManager.ShowFlyKnifeAttackFx(monster);
 }

@@ -7,6 +7,8 @@ public sealed class MultiAtkSkill : TargetPropSkill
 {
     private const int Most = 5;
 
+    protected override bool Feels(Monster monster) => !monster.IsKeptAlive;
+
     protected override void Work(Monster monster) =>
         SkillFxManager.ShowBottleGoblinSkill(monster, Chance.Rules.Range(1, Most + 1), owner?.GetFinalDmg(EquipSlot.eMainHand) ?? 0);
 }

@@ -7,5 +7,7 @@ public sealed class PirateMacheteSkill : TargetPropSkill
 
     protected override bool StillSuits(Monster monster) => Suits(monster);
 
+    protected override bool Feels(Monster monster) => !monster.IsKeptAlive;
+
     protected override void Work(Monster monster) => Kill(monster);
 }

@@ -63,17 +63,18 @@ public sealed class SkillTableTests : BoardTest
     private static readonly Dictionary<SkillType, string> Vain = new()
     {
         [SkillType.eStun] = "again",
-        [SkillType.eFireBall] = "immune",
-        [SkillType.eFireBallEx] = "immune",
-        [SkillType.eBleeding] = "immune",
-        [SkillType.eMissile] = "immune",
+        [SkillType.eFireBall] = "immune kept",
+        [SkillType.eFireBallEx] = "immune kept",
+        [SkillType.eBleeding] = "immune kept",
+        [SkillType.eMissile] = "immune kept",
         [SkillType.eLifeGuard] = "open boss",
         [SkillType.eFogField] = "open boss",
         [SkillType.eHeal] = "whole robbed",
         [SkillType.eArmor] = "open boss",
         [SkillType.eAtkAndRestore] = "lonely",
-        [SkillType.eMultipleTarget] = "immune",
+        [SkillType.eMultipleTarget] = "immune kept",
         [SkillType.eFrostEx] = "again",
+        [SkillType.eArmorCleaner] = "kept",
         [SkillType.eHurtAll] = "lonely",
     };
 

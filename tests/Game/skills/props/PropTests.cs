@@ -73,15 +73,18 @@ public sealed class PropTests : BoardTest
     private static readonly Dictionary<PropType, string> Vain = new()
     {
         [PropType.eLuckyCoin] = "whole again",
+        [PropType.eFlyCutter] = "kept",
         [PropType.eHammer] = "again",
-        [PropType.eHorrorHelmet] = "immune boss",
+        [PropType.eExcalibur] = "kept",
+        [PropType.eHorrorHelmet] = "immune kept boss",
         [PropType.eLittleBloodBottle] = "whole robbed",
         [PropType.eBigBloodBottle] = "whole robbed",
         [PropType.eLittleMagicBottle] = "whole robbed",
         [PropType.eBigMagicBottle] = "whole robbed",
         [PropType.eSleep] = "again",
         [PropType.eIceCrystal] = "again",
-        [PropType.eExchangeHpRate] = "whole again",
+        [PropType.ePirateMachete] = "kept",
+        [PropType.eExchangeHpRate] = "whole kept again",
         [PropType.eCross] = "again",
         [PropType.eCriticalCall] = "again",
         [PropType.eHitCall] = "again",
@@ -96,12 +99,14 @@ public sealed class PropTests : BoardTest
         [PropType.eRandomGift] = "boss",
         [PropType.eLoseAllAffix] = "again",
         [PropType.eArmor2Hp] = "whole robbed again",
+        [PropType.eExchangeHp] = "kept",
         [PropType.eAtkAll] = "single",
         [PropType.eMagicGiftEx] = "boss again",
         [PropType.eKeyMark] = "open boss again",
-        [PropType.eBomb] = "lonely boss",
+        [PropType.eBomb] = "lonely kept boss",
         [PropType.eMp2Hp] = "whole robbed again",
         [PropType.eProp2Soul] = "whole robbed",
+        [PropType.eMultiAttack] = "kept",
     };
 
     /// <summary>The same where luck takes the last one instead.</summary>
@@ -419,7 +424,7 @@ public sealed class PropTests : BoardTest
                 Me.curArmor = 9;
                 break;
             case PropType.eSoul2Exp:
-                Me.lvlMax++;
+                Me.lvlMax += 2; // some kills may teach him, too
                 MagicBltUI.DecreaseVal(46);
                 break;
             case PropType.eTransferEx:
