@@ -18,6 +18,10 @@ public sealed partial class SkillUI
 
     private static IEnumerable<SkillUI> Slots => (btnList ?? []).OfType<SkillUI>().Where(static slot => slot.Exists());
 
+    /// <summary>What he has cast, and still works, also if he has forgotten it since.</summary>
+    private static IEnumerable<SkillBase> Running =>
+        Hero.GetCurHero()?.autoworkList.OfType<SkillBase>().Where(static one => one is { isRoot: true, isSetReleaseState: true }) ?? [];
+
     private static IEnumerable<SkillUI> Filled => Slots.Where(static slot => slot.skill != null);
 
     /// <summary>Finds the places on the page and empties them.</summary>
@@ -52,9 +56,11 @@ public sealed partial class SkillUI
         if (GetLearnedSkillCount() > 1) GameData.SetCondState(QuestEventCondType.eLearnedManySkill, true);
     }
 
+    /// <summary>One that he has forgotten and that still runs goes on here.</summary>
     public static void InitSkill(SkillUI? slot, HeroSkillAttribute attr)
     {
-        if (slot is null || HeroSkillFactory.GenerateByType(attr.skillType) is not { } made) return;
+        var running = Running.FirstOrDefault(one => one.attr is HeroSkillAttribute row && row.skillType == attr.skillType);
+        if (slot is null || (running ?? HeroSkillFactory.GenerateByType(attr.skillType)) is not { } made) return;
         slot.skill = made;
         (made.skillIndex, made.attr, made.owner, made.isRoot, made.skillUI) = (slot.skillIndex, attr, Hero.GetCurHero(), true, slot);
         slot.disableSprite.Owner.SetActive(SkillPanel.mInstance.OrNone() is { } panel && !panel.IsSkillEnable());
@@ -62,6 +68,7 @@ public sealed partial class SkillUI
         (button.HoverSprite, button.PressedSprite, button.DisabledSprite) = (attr.HoverSprite, attr.HoverSprite, attr.DisableSprite);
         button.NormalSprite = attr.NormalSprite;
         button.IsUsable = true;
+        slot.SetCount(made.currentRound, made.maxRound);
         skillMap.TryAdd(attr.skillType, made);
     }
 
@@ -116,11 +123,9 @@ public sealed partial class SkillUI
         foreach (var one in skillMap.Values) one.ResetRound();
     }
 
-    /// <summary>Ends what he has cast, also what he has forgotten since.</summary>
     public static void UnInitSkill()
     {
-        var running = Hero.GetCurHero()?.autoworkList.OfType<SkillBase>().Where(static one => one is { isRoot: true, isSetReleaseState: true }) ?? [];
-        foreach (var one in skillMap.Values.Union(running).ToArray()) one.UnInit();
+        foreach (var one in skillMap.Values.Union(Running).ToArray()) one.UnInit();
     }
 
     /// <summary>The places of the skills that a saved run has again.</summary>

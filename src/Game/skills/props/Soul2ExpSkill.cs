@@ -7,7 +7,7 @@ public sealed class Soul2ExpSkill : HeroPropSkill
 
     protected override bool TakesMore => true;
 
-    protected override bool IsOfUse(Hero hero) => hero.isCanUpgrade && hero.level < hero.lvlMax && MagicBltUI.MagicVal > attr!.GetFullCost();
+    protected override bool IsOfUse(Hero hero) => hero.IsLearning && MagicBltUI.MagicVal > attr!.GetFullCost();
 
     protected override void Work(Hero hero)
     {

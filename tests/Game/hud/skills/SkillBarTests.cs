@@ -205,6 +205,24 @@ public sealed class SkillBarTests : HudTest
         Assert.Empty(GameData.puppetList);
     }
 
+    /// <summary>Else the end of the first would take away what the second gives.</summary>
+    [Fact]
+    public void Who_learns_again_what_still_runs_has_it_once()
+    {
+        SkillUI.LoseAllSkill();
+        for (int i = 0; i < 2; i++)
+        {
+            SkillUI.ResetSlot(0);
+            SkillUI.LearnSkill(HeroSkillTemplete.GetSkillByType(SkillType.eBlock), isForce: true);
+            Me.RestoreAllMagic();
+            SkillUI.GetSkillAtIndex(0)!.OnLeftClick();
+            World.Run(0.5f);
+        }
+        var slot = SkillUI.GetSkillAtIndex(0)!;
+        Assert.Single(Me.autoworkList.OfType<BlockPhysicSkill>());
+        Assert.Equal($"{slot.skill!.attr.round}", slot.countLabel.Text);
+    }
+
     /// <summary>The first place may be empty, as in a run that goes on after its skill was forgotten.</summary>
     [Fact]
     public void A_blessing_notices_a_cast_from_every_place()
