@@ -368,6 +368,25 @@ public sealed class SavedRunTests : SavedGameTest
         Assert.Equal((ActorState.eAlive, floor, 0), (hero.state, GameData.GetCurrentLevel(), AltarAuxiliary.reliveLevel));
     }
 
+    /// <summary>The altar calls him while the doors to the town close: he finds himself there when he goes on, and nobody else.</summary>
+    [Theory, InlineData("a blow"), InlineData("a coin")]
+    public void Who_leaves_the_run_on_his_way_to_the_altar_goes_on_there(string death)
+    {
+        Start();
+        var hero = EnterDungeon(4);
+        Dungeon.CloseTips();
+        (AltarAuxiliary.reliveLevel, AltarAuxiliary.reliveRate, hero.level) = (2, 1, 6);
+        LightPunishFx.isDue = death == "a coin";
+        Hero.ForceQuit(gotoMain: true, isSaveGame: true);
+        World.Run(0.3f);
+        if (death == "a blow") hero.LoseAllHp();
+        World.Run(6);
+        Assert.True(GameScenes.IsLoaded(GameData.GetMainLevelName()));
+        Click("cm_continue_run");
+        Assert.True(Reaches(GameData.GetGorvathLevelName()));
+        Assert.Equal((ActorState.eAlive, 6, 2), (Hero.GetCurHero()!.state, Hero.GetCurHero()!.level, GameData.GetCurrentLevel()));
+    }
+
     /// <summary>He has tossed it, and takes the stairs before it lies.</summary>
     [Fact]
     public void An_altar_saves_him_from_a_coin_and_the_coin_strikes_once()

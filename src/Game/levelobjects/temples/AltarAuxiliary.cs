@@ -38,6 +38,7 @@ public sealed class AltarAuxiliary : TempleAuxiliaryBase
     private static IEnumerator<Wait> Return(CommonTooltip words, int level, OnChangeSceneBefore rise)
     {
         while (words.loading.isShowingLoading) yield return Wait.Frame; // he has just come to the floor on which he fell
+        if (GameData.nextLevel == 0) yield break; // or he has left the run: it goes on at the altar
         GorvathScene.GotoLevel(level, rise);
         yield return Wait.Until(() => !words.loading.isShowingLoading); // behind closed doors nobody would read it
         words.ShowNews(Localization.Get("at_relive_from_aux"), 4);
