@@ -11,9 +11,10 @@ public abstract partial class MonsterBase
     /// <summary>First the blow is seen, then the death, then what is left.</summary>
     private const float SecondsToLeave = 0.25f;
 
-    /// <summary>By force, and at once. False when it gets up again: then nothing can lie where it stands.</summary>
+    /// <summary>By force, and at once, unless a blow was quicker. False when it gets up again: then nothing can lie where it stands.</summary>
     public bool Kill()
     {
+        if (state == ActorState.eDied) return true; // nobody dies twice
         ChangeState(ActorState.eDied, true);
         DoFrame();
         return state == ActorState.eDied;

@@ -312,6 +312,25 @@ public sealed class PropTests : BoardTest
         Assert.Equal(Monsters[0].actorName, GameData.GetHeroDieName());
     }
 
+    /// <summary>The prop takes half a second, and a hasty hand strikes meanwhile.</summary>
+    [Fact]
+    public void Whom_a_blow_kills_before_the_prop_does_dies_once()
+    {
+        SetUp();
+        PropUIManager.LoseAllProp();
+        PropUIManager.AddPropAtIndex(Row(PropType.eKillerByHp, 2), 0, 0);
+        (Monsters[0].Hp, Monsters[0].curArmor) = (1, 0);
+        int kills = GameData.curLvlKilledMonsterCount;
+        PropUIManager.GetPropSlotAtIndex(0)!.OnLeftClick();
+        World.Run(0.3f);
+        Hand.Click(Monsters[0].Owner); // the prop's target
+        World.Run(0.35f);
+        Hand.Click(Monsters[0].Owner);
+        Assert.Equal(ActorState.eDied, Monsters[0].state);
+        World.Run(2);
+        Assert.Equal(kills + 1, GameData.curLvlKilledMonsterCount);
+    }
+
     [Fact]
     public void Each_prop_does_what_it_says()
     {
