@@ -30,7 +30,7 @@ public class Monster : MonsterBase
     public override void OnLeftClick()
     {
         var hero = Hero.GetCurHero();
-        if (hero is null || !isRoundEnd || IsHasDebuffState(ActorDebuffState.ePetrochemical) || !Round.IsOver)
+        if (hero is not { state: not ActorState.eDied } || !isRoundEnd || IsHasDebuffState(ActorDebuffState.ePetrochemical) || !Round.IsOver)
         {
             AudioManager.GetInstance()?.PlayWrong();
             if (Round.IsOver && IsHasDebuffState(ActorDebuffState.ePetrochemical)) CommonTooltip.Instance?.ShowToast(Localization.Get("at_is_stone"), 3, false);

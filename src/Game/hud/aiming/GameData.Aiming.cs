@@ -25,6 +25,7 @@ public static partial class GameData
     public static bool CheckUseByClick(SceneObject place, double usedAt)
     {
         if (!Round.IsAtRest || BackpackInit.isOpen || curSceneType != SceneType.eTutorial && currentLevel <= 0) return false;
+        if (Hero.GetCurHero() is { state: ActorState.eDied }) return false;
         if (IsDirectionLayerActiving())
         {
             ClearDirectionLayer();

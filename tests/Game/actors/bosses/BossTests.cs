@@ -236,6 +236,25 @@ public sealed class BossTests : DungeonTest
         Assert.False(CommonTooltipPanelBase.currentPanel is GameOverUI { isGameOver: true });
     }
 
+    /// <summary>What he has begun still works for a moment, and he begins nothing more.</summary>
+    [Fact]
+    public void The_dead_lift_no_hand_against_the_boss()
+    {
+        var mother = Meet<SpawnerBossMonster>();
+        Dungeon.CloseTips();
+        (Me.isGodMode, mother.Hp, mother.curArmor) = (false, 1, 0);
+        MagicBltUI.IncreaseValToMax();
+        PropUIManager.AddPropAtIndex(GameData.propMap![PropType.eBomb], 0, 0);
+        Me.AddBuffState(ActorBuffState.eEjection);
+        Chance.Rules = new Certain { Fate = 0 }; // every bolt flies on
+        Me.LoseAllHp();
+        World.Frame();
+        PropUIManager.GetPropSlotAtIndex(0)!.OnLeftClick();
+        foreach (var servant in Others(mother)) servant.OnLeftClick();
+        World.Run(2);
+        Assert.Equal((ActorState.eDied, 1, true), (Me.state, mother.Hp, GameOverUI.isShowing));
+    }
+
     private static void Promise(string helper)
     {
         if (helper == "an altar") (AltarAuxiliary.reliveLevel, AltarAuxiliary.reliveRate) = (3, 0.5f);
