@@ -165,7 +165,8 @@ public class Monster : MonsterBase
             DisappearinglScene.RemoveFromDisappearedList(matrixPos);
         base.DoDiedWork();
         LeaveCell();
-        if (monsterLvlType == MonsterLevelType.eBoss && !isBossSubMonster)
+        bool isTooLate = GameOverUI.isFalling || GameData.nextLevel > 0; // he is dead already, or on his way back to an altar
+        if (monsterLvlType == MonsterLevelType.eBoss && !isBossSubMonster && !isTooLate)
         {
             AudioManager.GetInstance()?.PlayArenaWin();
             GorvathScene.InitSound(GameData.GetCurrentLevel() - 1);

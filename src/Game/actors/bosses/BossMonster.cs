@@ -45,14 +45,8 @@ public abstract class BossMonster : Monster
         if (!isBossSubMonster && isInit) Run(Introduce());
     }
 
-    /// <summary>
-    /// Its fall is seen before anything covers it, and who waits with a story is heard. If that was no ending, the verses come now. It
-    /// comes too late for who is dead already, or on his way back to an altar.
-    /// </summary>
-    protected static void EndRun()
-    {
-        if (!GameOverUI.isFalling && GameData.nextLevel == 0) HelpBehavior.GetInstance()?.Run(Fall());
-    }
+    /// <summary>Its fall is seen before anything covers it, and who waits with a story is heard. If that was no ending, the verses come now.</summary>
+    protected static void EndRun() => HelpBehavior.GetInstance()?.Run(Fall());
 
     protected void GuardExit() => new ExitGuardAffix().Activate(null, this);
 

@@ -75,7 +75,7 @@ public sealed partial class ClonerBossMonster(Monster panel) : BossMonster(panel
     public override void DoDiedWork()
     {
         base.DoDiedWork();
-        if (isBossSubMonster) return;
+        if (isBossSubMonster || !GameData.bossDied) return;
         GameData.CheckBossRewards();
         SteamWork.UnlockAchievement(AchType.eACH95);
         EndRun();

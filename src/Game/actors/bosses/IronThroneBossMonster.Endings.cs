@@ -17,6 +17,7 @@ public sealed partial class IronThroneBossMonster
     {
         base.DoDiedWork();
         TakeOthersAlong();
+        if (!GameData.bossDied) return;
         GameData.CheckBossRewards();
         EventDispatcher.ClearEventList();
         TellEnding(Hero.GetCurHero()?.heroType ?? HeroType.eUnknow);

@@ -59,6 +59,7 @@ public sealed class SpawnerBossMonster(Monster panel) : BossMonster(panel)
     public override void DoDiedWork()
     {
         base.DoDiedWork();
+        if (!GameData.bossDied) return;
         GameData.CheckBossRewards();
         SteamWork.UnlockAchievement(AchType.eACH94);
         EndRun();

@@ -221,6 +221,7 @@ public sealed class BossTests : DungeonTest
     [Theory, InlineData("nobody"), InlineData("an altar")]
     public void The_dead_win_nothing(string helper)
     {
+        GameService.Forget();
         var mother = Meet<SpawnerBossMonster>();
         Dungeon.CloseTips();
         Me.isGodMode = false;
@@ -231,7 +232,7 @@ public sealed class BossTests : DungeonTest
         World.Run(6);
         bool isBack = helper == "an altar";
         Assert.Equal((isBack ? 3 : 20, !isBack, !isBack), (GameData.GetCurrentLevel(), GameOverUI.IsRunOver, GameOverUI.isShowing));
-        Assert.False(CommonTooltipPoem.isShowing);
+        Assert.False(CommonTooltipPoem.isShowing || GameService.IsUnlocked(AchType.eACH94));
         Assert.Equal(isBack ? 0 : 1, BattleScoresAttribute.GetBattleScoresList(5)?.Count ?? 0);
         Assert.False(CommonTooltipPanelBase.currentPanel is GameOverUI { isGameOver: true });
     }
