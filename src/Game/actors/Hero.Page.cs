@@ -56,7 +56,7 @@ public sealed partial class Hero
 
     private void ShowDanger()
     {
-        bool isInDanger = state != ActorState.eDied && HpRate <= Danger;
+        bool isInDanger = state != ActorState.eDied && HpRate <= Danger && !GameOverUI.IsWon;
         if (AudioManager.GetInstance()?.GetHeartBg() is { } heart) heart.originVolume = isInDanger ? 1 : 0;
         if (state != ActorState.eDied) CommonTooltip.Instance?.ShowDangerous(isInDanger);
     }

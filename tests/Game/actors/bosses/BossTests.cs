@@ -212,6 +212,7 @@ public sealed class BossTests : DungeonTest
         mother.LoseAllHp();
         Assert.True(World.RunUntil(static () => CommonTooltipPoem.isShowing, 4));
         Assert.Equal((ActorState.eAlive, 20, mana), (Me.state, GameData.GetCurrentLevel(), Me.Mp));
+        Assert.Equal(0, AudioManager.GetInstance()!.GetHeartBg()!.originVolume); // nothing threatens him any more
         Assert.Equal(helper == "an altar" ? 3 : 0, AltarAuxiliary.reliveLevel);
         Assert.Equal(1, DataStatistics.total.killBossMonsterCounts);
         Assert.Single(BattleScoresAttribute.GetBattleScoresList(5)!);
