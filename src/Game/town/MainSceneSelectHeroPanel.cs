@@ -153,14 +153,15 @@ public sealed partial class MainSceneSelectHeroPanel : JoyStickComponent, IJoySt
         var rates = attr.extAttr;
         void Fill(Label label, int value) => label.Text = hero.isUnlock ? $"{value}" : Hidden;
         void FillRate(Label label, float rate) => label.Text = hero.isUnlock ? $"{rate:0%}" : Hidden;
-        Fill(lifeLabel, attr.hp);
+        Fill(lifeLabel, GameData.isAtkUpAndLifeDown ? attr.hp - attr.hp / 2 : attr.hp);
         Fill(manaLabel, attr.magic);
         Fill(strengthLabel, attr.strength);
         Fill(dexLabel, attr.dex);
         Fill(intlligenceLabel, attr.intelligence);
         Fill(stamaLabel, attr.stamina);
         int DamageOf(EquipAttribute item) => item.maxATK + item.GetAttrBonus(attr.strength, attr.dex, attr.intelligence);
-        Fill(damageLabel, attr.damage + FirstItems(hero).Select(DamageOf).DefaultIfEmpty().Max());
+        int weapon = FirstItems(hero).Where(static item => item.type == EquipType.eOffensive).Select(DamageOf).FirstOrDefault(); // he takes this one in hand
+        Fill(damageLabel, Rates.ShareUp(attr.damage + weapon, 1 + rates.atkRate));
         Fill(luckLabel, rates.mf);
         Fill(armorLabel, attr.maxDEF + FirstItems(hero).Sum(static item => item.maxDEF));
         FillRate(hitLabel, rates.hitRate + Hero.CalculateHitRateEx(attr.dex));

@@ -31,6 +31,27 @@ public sealed class HeroCarouselTests : WholeGameTest
         Assert.False(Panel.Owner.IsActive || CommonTooltip.Instance!.loading.isShowingLoading);
     }
 
+    /// <summary>Also who has a second weapon in the bag or strikes harder than others, and under the rune word that halves his life.</summary>
+    [Theory, InlineData(HeroType.eAdventurer), InlineData(HeroType.eMorte), InlineData(HeroType.eMage, ConquerType.eAtkUpAndLifeRefDown)]
+    public void A_card_promises_what_he_will_have(HeroType type, ConquerType word = ConquerType.eUnknow)
+    {
+        Begin(GameData.GetMainLevelName());
+        HeroDatabase.UnlockHero((int)type, true);
+        Enter();
+        Panel.OnCloseBtnClick();
+        ConquerFactory.InitByType(word);
+        Click("cm_heroes");
+        Panel.Select = Panel.Owner.All<MainSceneHeroButton>().First(card => card.heroAttr!.heroType == type);
+        var promised = (Panel.damageLabel.Text, Panel.lifeLabel.Text);
+        World.Run(0.3f);
+        Click("cm_choose");
+        Assert.True(World.RunUntil(static () => CommonTooltip.Instance!.loading.isShowingLoading));
+        Assert.True(Reaches(GameData.GetGorvathShopLevelName()));
+        World.Run(0.2f);
+        var hero = Hero.GetCurHero()!;
+        Assert.Equal((type, promised), (hero.heroType, (hero.attackLabel.Text, $"{hero.MaxHp}")));
+    }
+
     /// <summary>Who is chosen already can be seen, wherever he stands in the strip.</summary>
     [Theory, InlineData(HeroType.eSoldier, 0), InlineData(HeroType.eMonk, 3), InlineData(HeroType.eWitch, 8)]
     public void It_opens_where_the_chosen_one_stands(HeroType hero, int place)
