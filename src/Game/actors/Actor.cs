@@ -45,7 +45,7 @@ public abstract partial class Actor : GridBase
         get => finalAttr.hp;
         set
         {
-            if (value != finalAttr.hp) cutHp = default;
+            if (value < finalAttr.hp) cutHp = default;
             finalAttr.hp = value;
         }
     }
@@ -59,7 +59,7 @@ public abstract partial class Actor : GridBase
         get => finalAttr.magic;
         protected set
         {
-            if (value != finalAttr.magic) cutMagic = default;
+            if (value == 0) cutMagic = default; // all that he had, and not only the price of a skill
             finalAttr.magic = value;
         }
     }
@@ -90,6 +90,7 @@ public abstract partial class Actor : GridBase
     public virtual void InitAttr(bool isReset, bool isInitEquip, bool isInitBase)
     {
         isStatsChanged = false;
+        var (oldMaxHp, oldMaxMp) = (MaxHp, MaxMp);
         Clamp(baseAttr);
         maxAttr = baseAttr.DeepClone<ActorAttribute>();
         AddDerivedRates(maxAttr);
@@ -106,15 +107,13 @@ public abstract partial class Actor : GridBase
             change.SubVal(preMaxAttr);
             int hp = Follow(oldHp, preMaxAttr.hp, change.hp, change.extAttr.hpRate, isInitEquip);
             int magic = Follow(oldMagic, preMaxAttr.magic, change.magic, change.extAttr.mpRate, isInitEquip);
-            if (isInitEquip) (hp, magic) = (hp + cutHp.Left, magic + cutMagic.Left);
-            var (wholeHp, wholeMagic) = (hp, magic);
+            if (isInitEquip) (cutHp, cutMagic) = (cutHp.Fit(ref hp, oldMaxHp, MaxHp), cutMagic.Fit(ref magic, oldMaxMp, MaxMp));
             CommonUtils.ClampMaximum2Int(ref hp, MaxHp);
             CommonUtils.ClampMaximum2Int(ref magic, MaxMp);
-            if (isInitEquip) (cutHp, cutMagic) = (new(wholeHp - hp), new(wholeMagic - magic));
             (finalAttr.hp, finalAttr.magic) = (state == ActorState.eDied ? 0 : Math.Max(hp, 1), Math.Max(magic, 0));
         }
-        if (isReset || !isInitEquip && Hp != oldHp) cutHp = default;
-        if (isReset || !isInitEquip && Mp != oldMagic) cutMagic = default;
+        if (isReset || !isInitEquip && Hp < oldHp) cutHp = default;
+        if (isReset || !isInitEquip && Mp < oldMagic) cutMagic = default;
         preMaxAttr = maxAttr.DeepClone<BaseAttribute>();
     }
 

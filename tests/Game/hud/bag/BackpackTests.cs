@@ -110,7 +110,7 @@ public sealed class BackpackTests : HudTest
         Assert.Equal(reason is null ? null : item, hero.itemList[0]);
     }
 
-    /// <summary>Another helmet and the first one again, or two presses of Tab, in one round.</summary>
+    /// <summary>Another helmet and the first one again, or two presses of Tab, in one round, with a skill, a vial and a point of stamina between.</summary>
     [Fact]
     public void Trying_something_on_costs_neither_life_nor_mana()
     {
@@ -125,13 +125,18 @@ public sealed class BackpackTests : HudTest
         Click(Bag(0), Input.RightButton);
         Press(global::Gorvath.Engine.Key.Tab);
         Assert.Equal((full.Hp - 35, full.Mp - 3), (hero.Hp, hero.Mp));
+        hero.LoseMagic(2);
+        hero.RestoreHp(5);
+        hero.AttrMaxEnhance(new BaseAttribute { hp = 6 }, true);
+        full = (full.Hp + 6, full.Mp - 2);
         Press(global::Gorvath.Engine.Key.Tab);
+        Assert.Equal((full.Hp - 20, full.Mp - 3), (hero.Hp, hero.Mp)); // the mana has left with the helmet
         Click(Bag(0), Input.RightButton);
         Assert.Equal(full, (hero.Hp, hero.Mp));
         Click(Bag(0), Input.RightButton);
         Round.Drop(); // the next round
         Click(Bag(0), Input.RightButton);
-        Assert.Equal((full.Hp - 20, full.Mp - 3), (hero.Hp, hero.Mp));
+        Assert.Equal((full.Hp - 20, full.Mp - 1), (hero.Hp, hero.Mp)); // the skill had left room for the rest
     }
 
     /// <summary>The same blows, vials, prices, curses and rounds come to a hero who changes his helmet all the time, and to one who does not.</summary>
