@@ -31,17 +31,21 @@ public sealed class EquipmentRowTests : RowsTest
         Assert.Equal((price, 5 * price), (item.GetPrice(), item.GetSalePrice()));
     }
 
-    /// <summary>One belt, one line for life; what nothing else on it gives keeps its own.</summary>
+    /// <summary>One belt, one line for life; what nothing else on it gives keeps its own, and what cancels out has none.</summary>
     [Fact]
     public void An_item_tells_each_number_once()
     {
-        GameData.localizationMap = new() { [LocalizationType.eHP] = "Life", [LocalizationType.eHit] = "Accuracy", [LocalizationType.eDodge] = "Dodge" };
+        GameData.localizationMap = new() { [LocalizationType.eHP] = "Life", [LocalizationType.eHit] = "Accuracy", [LocalizationType.eBlock] = "Block" };
         var item = new EquipAttribute
         {
             hp = 5,
-            extAttr = { hitRate = -0.05f },
+            extAttr = { hitRate = -0.05f, blkRate = -0.03f },
             prefixList = [new() { affixDetail = "+{0} Accuracy", maxVal = 0.03f }],
-            suffixList = [new() { affixDetail = "+{0} Life", maxVal = 16 }, new() { affixDetail = "+{0} Dodge", maxVal = 0.02f }],
+            suffixList =
+            [
+                new() { affixDetail = "+{0} Life", maxVal = 16 }, new() { affixDetail = "+{0} Block", maxVal = 0.028f },
+                new() { affixDetail = "+{0} Dodge", maxVal = 0.02f },
+            ],
         };
         Assert.Equal(["+21 Life", "-2% Accuracy", "+2% Dodge"], item.GetContentString().Replace($"{UI.Lack}[-]", "").TrimEnd('\n').Split('\n'));
     }

@@ -43,7 +43,7 @@ public sealed partial class EquipAttribute
             (LocalizationType.eDodge, extAttr.dodgeRate), (LocalizationType.eResist, extAttr.resistRate)])
         {
             float all = rate == 0 ? 0 : rate + TakeSame(affixes, type, isShare: true);
-            if (all != 0) text.Append($"{GetSign(all)}{Percent(all)} {Label(type)}\n");
+            if (MathF.Round(all * 100) != 0) text.Append($"{GetSign(all)}{Percent(all)} {Label(type)}\n");
         }
         foreach (var affix in affixes) text.Append(GetAffixDetailString(affix)).Append('\n');
         if (detail != "") text.Append($"[ffb30e]{detail}[-]\n");
