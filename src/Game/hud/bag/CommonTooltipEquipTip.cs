@@ -74,7 +74,7 @@ public sealed class CommonTooltipEquipTip : Component
     private void Place(bool isPair)
     {
         bool isShop = BackpackInit.Instance.type != BackpackType.eBackpack, isWide = GameData.IsIOS169;
-        var place = isShop ? new Vector2(isWide ? 161 : isPair ? 83 : 131, 0) : isWide ? new Vector2(144.5f, -41.5f) : new Vector2(-144, 67);
+        var place = isShop ? new Vector2(isWide ? 161 : isPair ? 84 : 131, 0) : isWide ? new Vector2(144.5f, -41.5f) : new Vector2(-144, 67);
         second.Owner.Position = place;
         first.Owner.Position = isPair ? place + new Vector2(Step, 0) : place;
     }

@@ -53,7 +53,7 @@ public sealed class BackpackEquipShopPanel : StockedShopPanel
             refreshMoneyLabel = cost,
             equipListObj = list,
             equipSlotList = [.. Enumerable.Range(0, Offers).Select(index => BackpackSaleEquipSlot.Build(list, index))],
-            sayLabel = window.AddOwner("npc_002_mini", -104),
+            sayLabel = window.AddOwner("npc_002_mini", -104, GameData.IsIOS169 ? 200 : 174), // as wide as the bag, which the cards leave free
         });
         foreach (var slot in shop.equipSlotList) slot.shop = shop;
         return window;

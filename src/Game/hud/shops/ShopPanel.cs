@@ -7,7 +7,7 @@ namespace Gorvath;
 public abstract class ShopPanel : BackpackSidePanel
 {
     /// <summary>Where a shop stands whose items are told in a tip beside it. A narrow screen has just room for two.</summary>
-    protected static Vector2 BesideTip => new(GameData.IsIOS169 ? -59 : -89, 0);
+    protected static Vector2 BesideTip => new(GameData.IsIOS169 ? -59 : -91, 0);
 
     public required Label purse;
 

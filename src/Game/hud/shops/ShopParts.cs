@@ -33,9 +33,9 @@ internal static class ShopParts
     }
 
     /// <summary>Who owns the shop, and what he says.</summary>
-    public static Label AddOwner(this SceneObject window, string face, float y)
+    public static Label AddOwner(this SceneObject window, string face, float y, float textWidth = 200)
     {
-        const float size = 56, left = 12 - Width / 2 + Rim, textWidth = 200;
+        const float size = 56, left = 12 - Width / 2 + Rim;
         window.AddFrame("frame_card", left + size / 2, y, size, size).Owner.AddSprite(face, 0, 0, 46, 46);
         window.AddFrame("frame_sheet", left + size + 8 + (textWidth + 20) / 2, y, textWidth + 20, size);
         var words = window.AddText("", TextKind.Story, left + size + 18, y, TextAlign.Left);

@@ -39,6 +39,9 @@ public sealed class ShopTests : HudTest
     public void An_offer_stands_beside_what_he_wears_there(int width)
     {
         Screen.Resize(width, 768);
+        Loading.QuitAll(); // the page had the other shape
+        Dungeon.Enter(3);
+        Dungeon.CloseTips();
         Open(BackpackType.eEquipShop);
         var offer = Armorer.equipSlotList[2];
         var worn = new EquipAttribute { slot = BackpackItemSlot.ChangeSlotType(offer.attr!.slot), name = "worn", spriteName = offer.attr.spriteName };
@@ -48,6 +51,9 @@ public sealed class ShopTests : HudTest
         Assert.Equal((worn, offer.attr), (tip.first.item, tip.second.item));
         Assert.False(tip.sellBtn.Owner.IsShown || tip.equipBtn.Owner.IsShown || tip.dropBtn.Owner.IsShown);
         Assert.All([tip.first, tip.second], static column => Assert.InRange(column.frame.CanvasBounds.Right, 0, Screen.CanvasWidth / 2));
+        var greeting = Armorer.Owner.All<Sprite>().First(static one => one.SpriteName == "frame_sheet");
+        Sprite[] seen = [greeting, .. Window.itemSlotList.Select(static slot => slot.background)];
+        Assert.All(seen, one => Assert.True(one.CanvasBounds.Right < tip.second.frame.CanvasBounds.Left));
         Click(Armorer.equipSlotList[0].Owner); // the card hides no offer
         Assert.Equal(Armorer.equipSlotList[0].attr, tip.second.item);
     }
