@@ -18,7 +18,7 @@ public sealed partial class OrderTests
     /// <summary>A door, a death or a button sets off what stands above.</summary>
     private static readonly HashSet<string> Commands =
     [
-        "GorvathScene.GotoLevel", "GorvathScene.InitSound", "GameData.ChangeScene", "GameData.CheckBossRewards", "GameData.GenerateBonusList",
+        "GorvathScene.GotoLevel", "GorvathScene.InitSound", "GameData.CheckBossRewards", "GameData.GenerateBonusList",
         "EventResultFactory.ChangeRun", "EventResultFactory.PlusForever", "ArenaScene.IsInsured", "ArenaScene.ReviveOfDeposit",
         "SubSceneEntry", "SubSceneEntry.curEntry",
         "SteamWork.SaveSoon", "SteamWork.CanSave", "SteamWork.SaveCloudData", "SteamWork.SmallSaveCloudData",

@@ -14,7 +14,6 @@ public sealed class DrillSkill : HeroPropSkill
     protected override void Work(Hero hero)
     {
         if (GameData.isBossBattle) return;
-        if (GameData.curSceneType != SceneType.eMain) GameData.ChangeScene(SceneType.eMain);
         GorvathScene.GotoLevel(GameData.GetCurrentLevel() + 1);
     }
 }

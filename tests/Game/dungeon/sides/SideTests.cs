@@ -49,6 +49,24 @@ public sealed class SideTests : DungeonTest
         Assert.Equal(GameMacro.gridRows * GameMacro.gridCols, GameData.maskList.Count);
     }
 
+    /// <summary>The doors close before his eyes, and nobody has opened the gate.</summary>
+    [Fact]
+    public void Who_drills_out_of_a_side_level_sees_it_as_it_was()
+    {
+        Enter(5);
+        GoThrough(SubSceneType.eCommon);
+        Dungeon.CloseTips();
+        var gate = WayBack.Need<SubSceneGate>();
+        string shut = gate.sprite.SpriteName;
+        PropUIManager.AddProp(GameData.propMap![PropType.eDrill], 0);
+        MagicBltUI.IncreaseValToMax();
+        Hand.Click(PropUIManager.GetPropSlotAtIndex(0)!.Owner);
+        World.Run(0.5f);
+        Assert.Equal((true, shut), (CommonTooltip.Instance!.loading.isShowingLoading, gate.sprite.SpriteName));
+        World.Run(5);
+        Assert.Equal((SceneType.eMain, 6), (GameData.curSceneType, GameData.GetCurrentLevel()));
+    }
+
     [Fact]
     public void A_side_level_lets_nobody_go_who_has_not_fought()
     {
