@@ -39,10 +39,11 @@ public static partial class GameData
         AddAutoWork(Hero.GetCurHero());
     }
 
-    /// <summary>Nothing of a side level goes on without him: neither its sinking floor nor its music.</summary>
+    /// <summary>Nothing of a side level goes on without him: neither its sinking floor nor its music. What he was given there is lost.</summary>
     private static void LeaveSide()
     {
         SubScene.UninitWork();
+        Gifts.LeaveSide();
         AudioManager.GetInstance()?.ResumeBGOutSubscene();
     }
 

@@ -18,9 +18,6 @@ public sealed class ArenaScene : SideScene<ArenaScene>
     /// <summary>The prize was given.</summary>
     private bool isUpdated;
 
-    /// <summary>Items for which the bag had no room. He has paid for them.</summary>
-    private readonly List<EquipAttribute> waiting = [];
-
     private ArenaScene(SceneObject root) : base(root, "room_arena") { }
 
     public static SceneObject Build()
@@ -83,8 +80,8 @@ public sealed class ArenaScene : SideScene<ArenaScene>
         var before = new Tally();
         GiveRewards(hero);
         string won = Localization.Get("at_arena_won");
-        before.Tell(waiting.Count == 0 ? won : $"{won}\n{Localization.Get("at_arena_chest")}");
-        if (waiting.Count > 0) LeaveChest();
+        before.Tell(Gifts.Tell() == "" ? won : $"{won}\n{Localization.Get("at_arena_chest")}");
+        Gifts.Lay(); // he has paid for it
         int last = ArenaAttribute.ReadRecordsCount();
         curLvl = Math.Min(curLvl + 1, last);
         // A player who has won all fights gets one at random, and does not begin anew.
@@ -111,18 +108,6 @@ public sealed class ArenaScene : SideScene<ArenaScene>
     private static void GiveMorvaneByMainType(SceneStarType mainType, int num) =>
         Hero.PickUpMorvane(mainType, Chance.Rules.Pick([SceneStarSubType.eTypeI, SceneStarSubType.eTypeII, SceneStarSubType.eTypeIII]), num);
 
-    private void GiveEquipByQuality(Hero hero, EquipQuality quality, int num)
-    {
-        foreach (var item in TreasureManager.GetRandomEquipListByQuality(quality, num))
-        {
-            if (hero.GetEmptyItemCount() > 0) hero.ReceiveEquip(item);
-            else waiting.Add(item);
-        }
-    }
-
-    private void LeaveChest()
-    {
-        var cell = GridBase.GetRandomVectorByType(GridOccupancyType.eOccupancyAlone);
-        MonsterBase.ForceDropTreasureBox(cell, GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y), 0, waiting);
-    }
+    private static void GiveEquipByQuality(Hero hero, EquipQuality quality, int num) =>
+        TreasureManager.GetRandomEquipListByQuality(quality, num).ForEach(hero.ReceiveEquip);
 }

@@ -5,16 +5,16 @@ namespace Gorvath;
 
 /// <summary>
 /// What the hero was given and had no room for. It lies on the floor, equipment together in a chest; where no cell is free it waits for
-/// the next one. Who leaves it there by the stairs does not want it; who puts the run aside finds it again.
+/// the next one. Who leaves it there by the stairs or a gate does not want it; who puts the run aside finds it again.
 /// </summary>
 public static class Gifts
 {
     private static List<EquipAttribute> items = [];
     private static List<PropType> props = [];
 
-    // On this floor. What is taken out of a chest leaves its list.
-    private static readonly List<List<EquipAttribute>> chests = [];
-    private static readonly List<PropItem> laidProps = [];
+    // On this floor and beside it. What is taken out of a chest leaves its list.
+    private static readonly List<(SceneType Board, List<EquipAttribute> Inside)> chests = [];
+    private static readonly List<(SceneType Board, PropItem Prop)> laidProps = [];
 
     static Gifts()
     {
@@ -27,16 +27,23 @@ public static class Gifts
     }
 
     /// <summary>All that he has not fetched yet, for the saved run.</summary>
-    public static List<EquipAttribute> Items => [.. items, .. chests.SelectMany(static chest => chest)];
+    public static List<EquipAttribute> Items => [.. items, .. chests.SelectMany(static chest => chest.Inside)];
 
     /// <inheritdoc cref="Items"/>
-    public static List<PropType> Props => [.. props, .. laidProps.Where(IsThere).Select(static one => one.propType)];
+    public static List<PropType> Props => [.. props, .. laidProps.Select(static laid => laid.Prop).Where(IsThere).Select(static one => one.propType)];
 
     public static void Restore(List<EquipAttribute> savedItems, List<PropType> savedProps) => (items, props) = (savedItems, savedProps);
 
     public static void Keep(EquipAttribute item) => items.Add(item);
 
     public static void Keep(PropType prop) => props.Add(prop);
+
+    /// <summary>Nobody comes back to a side level.</summary>
+    public static void LeaveSide()
+    {
+        chests.RemoveAll(static chest => chest.Board != SceneType.eMain);
+        laidProps.RemoveAll(static laid => laid.Board != SceneType.eMain);
+    }
 
     /// <summary>Where he finds what has just been kept for him; empty when there was room for everything.</summary>
     public static string Tell()
@@ -55,12 +62,12 @@ public static class Gifts
         if (items.Count > 0 && FindCell() is { } place)
         {
             MonsterBase.ForceDropTreasureBox(place, GridBase.GetPositionInGameScene((int)place.X, (int)place.Y), 0, items);
-            chests.Add(items);
+            chests.Add((GameData.curSceneType, items));
             items = [];
         }
         while (props.Count > 0 && FindCell() is { } cell)
         {
-            laidProps.Add(PropPool.Lay(props[0], cell));
+            laidProps.Add((GameData.curSceneType, PropPool.Lay(props[0], cell)));
             props.RemoveAt(0);
         }
     }

@@ -312,7 +312,7 @@ public sealed class SideTests : DungeonTest
         Assert.Equal(SceneType.eMain, GameData.curSceneType);
     }
 
-    /// <summary>He has paid the warden for it.</summary>
+    /// <summary>He has paid the warden for it: a run that is put aside keeps it. Whoever goes without it does not want it.</summary>
     [Fact]
     public void A_prize_that_the_full_bag_has_no_room_for_waits_in_a_chest()
     {
@@ -327,6 +327,9 @@ public sealed class SideTests : DungeonTest
         Dungeon.CloseTips();
         Assert.Contains(Localization.Get("at_arena_chest"), CommonTooltip.Instance!.toast.label.Text);
         Assert.Same(chest.Owner, Pointer.At(chest.Owner.WorldPosition));
+        Assert.Equal(chest.attr.equipList, Gifts.Items);
+        GoBack();
+        Assert.Empty(Gifts.Items);
     }
 
     /// <summary>The rules are told before the first visit takes a key, and once.</summary>
