@@ -150,7 +150,12 @@ public class DisappearinglScene : SkillBase
         if (instObj.Exists() && !disappearedGridList.Contains(matrixPos)) disappearedGridList.Add(matrixPos);
     }
 
-    public static void RemoveFromDisappearedList(Vector2 matrixPos) => disappearedGridList.Remove(matrixPos);
+    /// <summary>Who or what stood there is gone.</summary>
+    public static void RemoveFromDisappearedList(Vector2 matrixPos)
+    {
+        SetDisappearedList(); // he may just have come back from a side level
+        disappearedGridList.Remove(matrixPos);
+    }
 
     /// <summary>What lies on a cell goes down with it.</summary>
     public static void DrownItems(Vector2 matrixPos)

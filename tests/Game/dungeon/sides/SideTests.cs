@@ -510,6 +510,24 @@ public sealed class SideTests : DungeonTest
         Assert.Equal(isFreed ? ActorState.eAlive : ActorState.eDied, Me.state);
     }
 
+    /// <summary>Floor and side level sink each for itself, also before the first round after he has come back.</summary>
+    [Fact]
+    public void A_cell_that_is_freed_after_a_side_level_holds_him()
+    {
+        EnterSinking(25);
+        var place = GridBase.GetPositionInGameScene((int)GameData.entryVector.X, (int)GameData.entryVector.Y);
+        var monster = MonsterFactory.GenerateMonsterInst(1, place);
+        GameData.AutoWork();
+        Assert.DoesNotContain(GameData.entryVector, DisappearinglScene.GetOpenedGridList());
+        SideView.Enter(SceneType.eSubCommon, SubScene.Template);
+        World.Run(1);
+        GameData.AutoWork();
+        SideView.Leave();
+        World.Run(1);
+        Defeat(monster);
+        Assert.Contains(GameData.entryVector, DisappearinglScene.GetOpenedGridList());
+    }
+
     private static void Defeat(MonsterBase monster)
     {
         monster.ChangeState(ActorState.eDied, true);
