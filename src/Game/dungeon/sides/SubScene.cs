@@ -27,7 +27,7 @@ public sealed class SubScene : SideScene<SubScene>
 
     static SubScene()
     {
-        GameData.onClearByLevel += static () => isCompleted = false;
+        GameData.onClearByLevel += static () => (isCompleted, disappearingScene) = (false, null);
         GameData.onResetAllData += static () => clearCounts = 0;
     }
 

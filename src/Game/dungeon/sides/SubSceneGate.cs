@@ -39,7 +39,7 @@ public sealed class SubSceneGate : GridBase
         known = left;
         UI.Refuse(Owner);
         CommonTooltip.Instance?.ShowToast(Localization.Get("at_gate_leaves"), 5, false);
-        Owner.Need<Newcomer>().Begin(); // a double click has read nothing
+        Owner.Need<Newcomer>().Begin(isUnasked: true); // a quick hand has read nothing
     }
 
     public static void OnMainSceneGateClick()

@@ -81,7 +81,7 @@ public sealed class SideTests : DungeonTest
         Assert.Equal(SceneType.eMain, GameData.curSceneType);
     }
 
-    /// <summary>Nobody comes back. He may think about it, but a double click has read nothing.</summary>
+    /// <summary>Nobody comes back. He may think about it, but a quick hand has read nothing.</summary>
     [Theory, InlineData(1), InlineData(30)]
     public void The_gate_asks_once_more_while_something_lies_in_a_side_level(float seconds)
     {
@@ -95,9 +95,11 @@ public sealed class SideTests : DungeonTest
             var cell = GameData.usableGridList[chest];
             MonsterBase.ForceDropTreasureBox(cell, GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y), 5);
             World.Run(1);
-            Hand.Click(WayBack);
-            World.Run(0.3f);
-            Hand.Tap(WayBack.WorldPosition);
+            for (int tap = 0; tap < 4; tap++)
+            {
+                Hand.Tap(WayBack.WorldPosition);
+                World.Run(0.25f);
+            }
             World.Run(1);
             Assert.Equal((SceneType.eSubCommon, Localization.Get("at_gate_leaves")), (GameData.curSceneType, CommonTooltip.Instance!.toast.label.Text));
         }
