@@ -66,15 +66,11 @@ public sealed class HastyHandTests : HudTest
         Assert.Equal((null, covers - 1), (CommonTooltipPanelBase.currentPanel, Covers));
     }
 
-    /// <summary>The same with the gamepad: two presses a second, until he moves the cursor.</summary>
-    [Theory, InlineData(false), InlineData(true)]
-    public void One_press_too_many_for_a_window_is_no_turn(bool moves)
+    /// <summary>The same with the gamepad: two presses a second, until he moves the cursor or reaches for another button.</summary>
+    [Theory, InlineData(""), InlineData("stick"), InlineData("button")]
+    public void One_press_too_many_for_a_window_is_no_turn(string meanwhile)
     {
-        var entry = GameData.entryVector;
-        var cover = GridWork.Get4GridList(entry).First(static one => one.gridState == GridState.eUnblock);
-        Hand.PressPad(JoyStickControl.LeftStickPress);
-        Hand.Push(JoyStickControl.LeftStickX, cover.Col - entry.Y);
-        Hand.Push(JoyStickControl.LeftStickY, entry.X - cover.Row);
+        PointAtCover();
         CommonTooltip.Instance!.ShowBattleItem(true, "a thing");
         World.Run(1);
         int covers = Covers;
@@ -83,14 +79,39 @@ public sealed class HastyHandTests : HudTest
             Input.Feed(InputEvent.PadButton(JoyStickControl.A, true));
             World.Frame();
             Input.Feed(InputEvent.PadButton(JoyStickControl.A, false));
-            if (moves && press == 0)
+            if (press == 0 && meanwhile == "button")
+            {
+                Input.Feed(InputEvent.PadButton(JoyStickControl.RightBumper, true));
+                World.Frame();
+                Input.Feed(InputEvent.PadButton(JoyStickControl.RightBumper, false));
+            }
+            else if (press == 0 && meanwhile != "")
             {
                 Hand.Push(JoyStickControl.LeftStickX, 1);
                 Hand.Push(JoyStickControl.LeftStickX, -1);
             }
             World.Run(0.4f);
-            Assert.Equal((null, press == 0 || press == 1 && !moves ? covers : covers - 1), (CommonTooltipPanelBase.currentPanel, Covers));
+            Assert.Equal((null, press == 0 || press == 1 && meanwhile == "" ? covers : covers - 1), (CommonTooltipPanelBase.currentPanel, Covers));
         }
+    }
+
+    /// <summary>He sees that it was heard.</summary>
+    [Fact]
+    public void A_press_that_comes_too_soon_for_a_board_shakes_the_cell()
+    {
+        var cover = PointAtCover();
+        SideView.Enter(SceneType.eSubCarnival, CarnivalScene.Template);
+        World.Run(2);
+        SideView.Leave();
+        World.Run(0.1f);
+        var (place, covers) = (cover.Owner.WorldPosition, Covers);
+        Input.Feed(InputEvent.PadButton(JoyStickControl.A, true));
+        World.Frame();
+        Input.Feed(InputEvent.PadButton(JoyStickControl.A, false));
+        World.Frame();
+        Assert.NotEqual(place, cover.Owner.WorldPosition);
+        World.Run(1);
+        Assert.Equal((place, covers), (cover.Owner.WorldPosition, Covers));
     }
 
     /// <summary>The last monster has just fallen, and the stairs are open.</summary>
@@ -162,6 +183,17 @@ public sealed class HastyHandTests : HudTest
 
     private static bool IsDecision(SceneObject? one) => one?.GetAbove<CommonTooltipPanelBase>() != null
         || one?.GetAbove<EventDialogueAnswer>() != null || one?.Get<GridBase>() is Portal or BossEntry or SubSceneEntry;
+
+    /// <summary>The gamepad's cursor goes to a cover that can be opened.</summary>
+    private static MaskGrid PointAtCover()
+    {
+        var entry = GameData.entryVector;
+        var cover = GridWork.Get4GridList(entry).First(static one => one.gridState == GridState.eUnblock);
+        Hand.PressPad(JoyStickControl.LeftStickPress);
+        Hand.Push(JoyStickControl.LeftStickX, cover.Col - entry.Y);
+        Hand.Push(JoyStickControl.LeftStickY, entry.X - cover.Row);
+        return cover;
+    }
 
     private static void Taps(Vector2 at, int count)
     {

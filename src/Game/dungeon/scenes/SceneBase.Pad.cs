@@ -42,7 +42,10 @@ public abstract partial class SceneBase<T> : IJoyStickPanel
         if (isSkill) SkillUI.GetUseableSkillAtIndex(slot)?.OnLeftClick();
         else if (isProp) PropUIManager.GetUseablePropAtIndex(slot)?.OnLeftClick();
         else if (button is { } click && gridSelectedSprite.IsOn && Pointer.At(gridSelectedSprite.Owner.WorldPosition) is { } target)
-            Pointer.Click(target, click);
+        {
+            if (click == Input.LeftButton && Newcomer.Holds(target)) UI.Refuse(target, isSilent: true); // too soon, as for the mouse
+            else Pointer.Click(target, click);
+        }
     }
 
     private void MoveGridSelectSprite(float xAxis, float yAxis)

@@ -45,7 +45,7 @@ public sealed class GameControl : Component
     private Vector2 lastPointer;
     private bool isWithheld;
 
-    /// <summary>A press has closed a window. One too many for it is no turn, unless the stick was moved since.</summary>
+    /// <summary>A press has closed a window. One too many for it is no turn, unless he has done something else since.</summary>
     private double spentUntil;
 
     /// <summary>What lies on top has just come up; a press would be meant for what was there before.</summary>
@@ -139,7 +139,7 @@ public sealed class GameControl : Component
 
     private void ProcessPad()
     {
-        if (Axes.Any(static axis => Input.PadAxis(axis) != 0)) spentUntil = 0;
+        if (Axes.Any(static axis => Input.PadAxis(axis) != 0) || Buttons.Any(static one => one != JoyStickControl.A && Input.PadDown(one))) spentUntil = 0;
         bool isEarly = IsTopNew;
         foreach (string button in Buttons)
         {
