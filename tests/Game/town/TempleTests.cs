@@ -35,6 +35,19 @@ public sealed class TempleTests : WholeGameTest
         Assert.Equal(0, GodAttribute.betrayalCounts);
     }
 
+    /// <summary>He chooses one of them next.</summary>
+    [Theory, InlineData("heard"), InlineData("heard\nand paid")]
+    public void No_message_lies_on_the_difficulties_or_the_ways_down(string words)
+    {
+        Open();
+        CommonTooltip.Instance!.ShowToast(words, 3, false);
+        World.Run(0.3f);
+        var place = CommonTooltip.Instance.toast.back.CanvasBounds;
+        var labels = Temple.Owner.All<Label>().Where(static label => label.IsOn).Select(static label => label.CanvasBounds);
+        var buttons = Temple.hardSelectObj.All<UIButton>().Select(static one => one.Owner.Need<Widget>().CanvasBounds);
+        Assert.All(labels.Concat(buttons), one => Assert.True(one.Cut(place).IsEmpty));
+    }
+
     [Theory]
     [InlineData(false, false, GameMode.eNormal)]
     [InlineData(true, false, GameMode.eDownthrow)]

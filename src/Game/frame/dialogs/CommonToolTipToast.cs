@@ -15,6 +15,9 @@ public sealed class CommonToolTipToast : QVXPanel
 
     private const float Gap = 2, Letters = 10.5f, LeastLetters = 8;
 
+    /// <summary>In the temple, between the difficulties and the doors: highest edge.</summary>
+    private const float AboveDoors = -30;
+
     private static readonly Vector2 Room = new(28, 11);
 
     /// <summary>Where it lies unless something is read there.</summary>
@@ -53,6 +56,7 @@ public sealed class CommonToolTipToast : QVXPanel
         back.Size = label.Size + Room;
         if (IsOnBoard && !forceCenter) home = GameMacro.PagePlaceOfBoard.Center with { Y = (back.Height - Screen.CanvasHeight) / 2 + 2 * Gap };
         else home = forceCenter || GameScenes.IsLoaded(GameData.GetMainLevelName()) ? Vector2.Zero : GameMacro.PagePlaceOfBoard.Center;
+        if (GameScenes.IsLoaded(GameData.GetGorvathGodLevelName()) && !forceCenter) home.Y = AboveDoors - back.Height / 2;
         KeepOff();
         foreach (var tween in back.Owner.All<Tween>())
         {
