@@ -126,7 +126,7 @@ public sealed class LeavingTests : SavedGameTest
         string[] Kept() => [.. kept.Select(static key => Preferences.Has(key) ? Preferences.GetString(key) + Preferences.GetInt(key) : "")];
     }
 
-    /// <summary>Whatever opens while the player thinks about it.</summary>
+    /// <summary>The end of a run opens below it while the player thinks about it. A new level waits for his answer.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void The_question_for_leaving_stays_above_all(bool dies)
     {
@@ -139,12 +139,13 @@ public sealed class LeavingTests : SavedGameTest
         World.Run(0.1f);
         App.RequestClose();
         World.Run(3);
-        Assert.Equal(dies ? typeof(GameOverUI) : typeof(PointModifyInit), CommonTooltipPanelBase.currentPanel?.GetType());
+        Assert.Equal(dies ? typeof(GameOverUI) : null, CommonTooltipPanelBase.currentPanel?.GetType());
         Assert.True(CommonTooltip.IsExitOpen);
         Assert.Equal(!dies, Sees("at_exit_run")); // a dead hero waits for nobody
         Click("cm_stay");
         World.Run(0.5f);
         Assert.False(CommonTooltip.IsExitOpen);
+        Assert.Equal(dies ? typeof(GameOverUI) : typeof(PointModifyInit), CommonTooltipPanelBase.currentPanel?.GetType());
     }
 
     private static void CloseWindow()

@@ -22,11 +22,7 @@ public sealed class Tidings : Component
     /// <param name="text">Asked for when its moment has come; null when it no longer matters.</param>
     /// <param name="seconds">So long it stands.</param>
     /// <param name="isLasting">It matters also when the run is over.</param>
-    public void Add(Func<string?> text, float seconds, bool isLasting)
-    {
-        waiting.Add(new News(text, seconds, isLasting));
-        Tell();
-    }
+    public void Add(Func<string?> text, float seconds, bool isLasting) => waiting.Add(new News(text, seconds, isLasting));
 
     /// <summary>The run is over, and with it most of what there was to tell.</summary>
     public void ForgetRun()
@@ -35,14 +31,16 @@ public sealed class Tidings : Component
         told.RemoveAll(static news => !news.IsLasting);
     }
 
-    protected override void OnStep() => Tell();
+    /// <summary>A window or a conversation that comes in the same frame comes first.</summary>
+    protected override void OnLateStep() => Tell();
 
     private void Tell()
     {
+        if (waiting.Count + told.Count == 0) return;
         bool isQuiet = CommonTooltipPanelBase.IsQuiet();
         if (told.Count > 0 && !(IsTelling && isQuiet)) Break();
         if (waiting.Count == 0 || !isQuiet || toast.Owner.IsShown && !IsTelling) return;
-        told.RemoveAll(static news => news.Stood >= news.Seconds);
+        told.RemoveAll(static news => news.Stood >= news.Seconds || news.Text() is null);
         var lines = told.Select(static news => news.Text() ?? "").ToList();
         int before = told.Count;
         while (waiting.Count > 0)

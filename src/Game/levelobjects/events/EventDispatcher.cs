@@ -32,8 +32,11 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
     /// <summary>On the canvas: the dialogue grows out of the character that begins it.</summary>
     public static Vector2 CurNpcPos { get; set; }
 
-    /// <summary>Nobody talks during a change of floor, into an open dialog, to the dead, or while somebody falls who ends the run.</summary>
-    public static bool IsQuiet => CommonTooltipPanelBase.currentPanel is null && !BackpackInit.isOpen && !GameOverUI.isFalling
+    /// <summary>
+    /// Nobody talks during a change of floor, into an open dialog, to the dead, to somebody who thinks about leaving, or while somebody
+    /// falls who ends the run.
+    /// </summary>
+    public static bool IsQuiet => CommonTooltipPanelBase.currentPanel is null && !CommonTooltip.IsExitOpen && !BackpackInit.isOpen && !GameOverUI.isFalling
         && Hero.GetCurHero() is not { state: ActorState.eDied }
         && CommonTooltip.GetInstance() is not { loading.isShowingLoading: true };
 

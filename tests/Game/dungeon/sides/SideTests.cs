@@ -716,6 +716,7 @@ public sealed class SideTests : DungeonTest
             World.Run(6);
             SpecialSceneManager.curSpecialScene = SpecialSceneAttribute.GetByType(theme);
             GorvathScene.ShowTheme();
+            World.Frame();
             Assert.Equal(isTold, CommonTooltip.Instance!.toast.Owner.IsShown);
         }
     }

@@ -69,6 +69,19 @@ public sealed class TidingsTests : HudTest
         Assert.Equal("", Toast);
     }
 
+    /// <summary>They don't flash up before it.</summary>
+    [Fact]
+    public void A_window_that_opens_in_the_same_frame_comes_before_the_news()
+    {
+        Dialogs.ShowNews("won", 3);
+        Me.attrPoints = 1;
+        Dialogs.ShowPointModify(true);
+        Assert.Equal("", Toast);
+        CommonTooltipPanelBase.currentPanel!.UnShow();
+        World.Frame();
+        Assert.Equal("won", Toast);
+    }
+
     [Fact]
     public void An_answer_comes_at_once_and_no_news_are_lost_by_it()
     {
@@ -133,8 +146,8 @@ public sealed class TidingsTests : HudTest
         Assert.Contains(tips, static tip => tip.Contains(DisappearinglScene.Rule) && tip.Contains(Localization.Get("at_no_stairs")));
     }
 
-    /// <summary>New levels, rewards and cards open by themselves, but into no conversation and over no shop.</summary>
-    [Theory, InlineData("bag"), InlineData("talk")]
+    /// <summary>New levels, rewards and cards open by themselves, but into no conversation, over no shop and behind no question about leaving.</summary>
+    [Theory, InlineData("bag"), InlineData("talk"), InlineData("exit")]
     public void What_opens_by_itself_waits(string what)
     {
         Open(what);
@@ -159,6 +172,7 @@ public sealed class TidingsTests : HudTest
         {
             case "window": Dialogs.ShowHintTip(true, "a window", "", "ok"); break;
             case "bag": BackpackInit.Show(BackpackType.eBackpack); break;
+            case "exit": Dialogs.ShowExitGameTip(true); break;
             default:
                 EventDispatcher.AddPaidEvent(EventAttribute.GetEventsList()!.First());
                 World.RunUntil(static () => EventDialogueUI.IsTalking, 3);
@@ -172,6 +186,7 @@ public sealed class TidingsTests : HudTest
         {
             case "window": Dialogs.ShowHintTip(false); break;
             case "bag": BackpackInit.CloseIfOpen(); break;
+            case "exit": Dialogs.ShowExitGameTip(false); break;
             default: EventDispatcher.ClearEventList(); break;
         }
     }

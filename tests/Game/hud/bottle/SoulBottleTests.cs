@@ -40,9 +40,11 @@ public sealed class SoulBottleTests : HudTest
         MagicBltUI.IncreaseVal(59);
         Assert.NotEqual(Localization.Get("at_bottle_full"), Toast);
         MagicBltUI.IncreaseVal(1);
+        World.Frame();
         Assert.Equal(Localization.Get("at_bottle_full"), Toast);
-        CommonTooltip.Instance!.ClearToast();
+        World.Run(4);
         MagicBltUI.IncreaseVal(5);
+        World.Frame();
         Assert.Equal("", Toast);
     }
 

@@ -227,12 +227,14 @@ public sealed class PageTests : HudTest
         var before = new Tally();
         EventResultFactory.DoneByType(QuestEventResultType.eCurseOfLucky, 35);
         before.Tell();
+        World.Frame();
         Assert.Equal($"[ff7a68]{Localization.Get("cm_bag_luck")} −10[-]", Toast);
         Assert.Equal(0, Me.MF);
         before = new Tally();
         Me.InitAttr(isReset: false, isInitEquip: true, isInitBase: false); // as whoever puts something on
-        CommonTooltip.Instance!.ClearToast();
+        World.Run(5);
         before.Tell();
+        World.Frame();
         Assert.Equal("", Toast);
     }
 

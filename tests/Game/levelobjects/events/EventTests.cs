@@ -211,6 +211,7 @@ public sealed class EventTests : HudTest
         var values = new DialogueValues();
         Hall.Open(talk, values, step => EventDispatcher.GetInstance()!.Cause(step, values), "imp");
         Hall.AnswerToTheEnd();
+        World.Frame();
         Assert.Matches($"{Regex.Escape(change)}.*{Localization.Get(name)}|{Localization.Get(name)}.*{Regex.Escape(change)}", Toast);
     }
 
