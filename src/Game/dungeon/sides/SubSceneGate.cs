@@ -38,6 +38,7 @@ public sealed class SubSceneGate : GridBase
         }
         known = left;
         UI.Refuse(Owner);
+        CommonTooltip.Instance?.ClearToast(); // the timer of "not everybody is dead" would cut it short
         CommonTooltip.Instance?.ShowToast(Localization.Get("at_gate_leaves"), 5, false);
         Owner.Need<Newcomer>().Begin(isUnasked: true); // a quick hand has read nothing
     }

@@ -37,6 +37,9 @@ public class DisappearinglScene : SkillBase
     private List<Vector2>? last;
     private SceneObject? sign;
 
+    /// <summary>Until the next cell sinks.</summary>
+    private int Rounds => stepInterval + 1 - step;
+
     /// <summary>The gate of a side level stands firm, and he with it.</summary>
     private static Vector2? WayBack => GameData.curSceneType == SceneType.eSubCommon ? GameData.entryVector : null;
 
@@ -88,6 +91,7 @@ public class DisappearinglScene : SkillBase
     {
         base.EndWork();
         sign?.Destroy();
+        last = null;
         Log.Info("end disappear");
     }
 
@@ -110,9 +114,10 @@ public class DisappearinglScene : SkillBase
         last = isLast ? cells : null;
         if (!isLast) return;
         if (isNew) step = Math.Min(stepInterval + 1 - LastHold, 0);
-        int rounds = stepInterval + 1 - step;
-        if (cells.Count > 0) sign = SkillFxManager.ShowLastCell(GridBase.GetPositionInGameScene((int)cells[0].X, (int)cells[0].Y), rounds);
-        if (isNew) CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_last_cell"), rounds), 3, false);
+        if (cells.Count > 0) sign = SkillFxManager.ShowLastCell(GridBase.GetPositionInGameScene((int)cells[0].X, (int)cells[0].Y), Rounds);
+        if (!isNew) return;
+        CommonTooltip.Instance?.ClearToast(); // this is no time for anything else
+        CommonTooltip.Instance?.ShowNews(() => last is null ? null : string.Format(Localization.Get("at_last_cell"), Rounds), 3);
     }
 
     public static void UpdateDisappearedList()

@@ -496,6 +496,23 @@ public sealed class SideTests : DungeonTest
         Assert.Equal((ActorState.eDied, HeroDieType.eDropMode), (Me.state, GameData.GetHeroDieType()));
     }
 
+    /// <summary>It can kill him: the answer to a click that has just been given doesn't hide it, nor does its timer.</summary>
+    [Fact]
+    public void The_last_cell_is_announced_whatever_else_is_told()
+    {
+        EnterSinking(21);
+        Dungeon.CloseTips();
+        World.Run(8);
+        OpenFree(9);
+        for (int round = 0; round < 15; round++) GameData.AutoWork();
+        CommonTooltip.Instance!.ShowToast("locked", 3, false);
+        World.Run(2.8f);
+        GameData.AutoWork();
+        World.Run(1);
+        Assert.True(CommonTooltip.Instance.toast.Owner.IsShown);
+        Assert.Equal(string.Format(Localization.Get("at_last_cell"), 5), CommonTooltip.Instance.toast.label.Text);
+    }
+
     /// <summary>Whoever steps on the last cells does not throw him down at once: he has five rounds to free one.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void A_crowded_floor_holds_for_some_rounds(bool isFreed)
