@@ -99,12 +99,8 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
 
     public override void OnEscapeClick() { }
 
-    public override bool DoCommonTooltipStickInput()
-    {
-        if (GameControl.GetInstance()?.GetButtonDown(JoyStickControl.A) is not > 0) return false;
-        OnGameOverBtnClick();
-        return true;
-    }
+    /// <summary>A presses the golden button: first for more coins, then on to the next run.</summary>
+    public override bool DoCommonTooltipStickInput() => isEnd && base.DoCommonTooltipStickInput();
 
     /// <summary>On to the next run.</summary>
     public void OnGameOverBtnClick()

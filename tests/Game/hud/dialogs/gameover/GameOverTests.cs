@@ -50,6 +50,23 @@ public sealed class GameOverTests : DungeonTest
         GameData.extraCoin = 0;
     }
 
+    /// <summary>Twice the pay is golden as long as it can be had.</summary>
+    [Fact]
+    public void The_gamepad_takes_all_coins_before_it_goes_on()
+    {
+        Dungeon.Enter(3);
+        DataStatistics.total.killBossMonsterScores = 4000;
+        int before = Purse;
+        Hero.GetCurHero()!.ChangeState(ActorState.eDied, false);
+        Hand.PressPad(JoyStickControl.LeftStickPress);
+        World.RunUntil(static () => GameOverUI.isEnd);
+        int pay = Purse - before;
+        Hand.PressPad(JoyStickControl.A);
+        Assert.Equal((before + 2 * pay, false), (Purse, CommonTooltip.Instance!.loading.isShowingLoading));
+        Hand.PressPad(JoyStickControl.A);
+        Assert.Equal((before + 2 * pay, true), (Purse, CommonTooltip.Instance.loading.isShowingLoading));
+    }
+
     /// <summary>The score is stored before the page shows it; it is no older one that had to be beaten.</summary>
     [Theory, InlineData(99, true), InlineData(100, false), InlineData(0, false)]
     public void Only_more_than_ever_before_is_a_record(int earlier, bool isRecord)
