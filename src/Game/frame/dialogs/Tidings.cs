@@ -16,6 +16,9 @@ public sealed class Tidings : Component
     private readonly List<News> waiting = [], told = [];
     private string shown = "";
 
+    /// <summary>What waits has no room beside what stands there.</summary>
+    private bool isFull;
+
     /// <summary>The message that stands is one of these.</summary>
     public bool IsTelling => told.Count > 0 && toast.Owner.IsShown && toast.label.Text == shown;
 
@@ -39,7 +42,8 @@ public sealed class Tidings : Component
         if (waiting.Count + told.Count == 0) return;
         bool isQuiet = CommonTooltipPanelBase.IsQuiet();
         if (told.Count > 0 && !(IsTelling && isQuiet)) Break();
-        if (waiting.Count == 0 || !isQuiet || toast.Owner.IsShown && !IsTelling) return;
+        if (waiting.Count == 0 || !isQuiet || toast.Owner.IsShown && (isFull || !IsTelling)) return;
+        isFull = false;
         told.RemoveAll(static news => news.Stood >= news.Seconds || news.Text() is null);
         var lines = told.Select(static news => news.Text() ?? "").ToList();
         int before = told.Count;
@@ -48,7 +52,8 @@ public sealed class Tidings : Component
             var next = waiting[0];
             string text = next.Text() ?? "";
             bool isKnown = text == "" || lines.Contains(text);
-            if (!isKnown && lines.Count > 0 && !toast.HasRoom(string.Join('\n', [.. lines, text]))) break;
+            isFull = !isKnown && lines.Count > 0 && !toast.HasRoom(string.Join('\n', [.. lines, text]));
+            if (isFull) break;
             waiting.RemoveAt(0);
             if (isKnown) continue;
             next.ShownAt = Clock.Time;
