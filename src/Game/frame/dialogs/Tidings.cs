@@ -44,8 +44,8 @@ public sealed class Tidings : Component
         if (told.Count > 0 && !(IsTelling && isQuiet)) Break();
         if (waiting.Count == 0 || !isQuiet || toast.Owner.IsShown && (isFull || !IsTelling)) return;
         isFull = false;
-        told.RemoveAll(static news => news.Stood >= news.Seconds || news.Text() is null);
-        var lines = told.Select(static news => news.Text() ?? "").ToList();
+        told.RemoveAll(static news => news.Stood >= news.Seconds || string.IsNullOrEmpty(news.Text()));
+        var lines = told.Select(static news => news.Text()!).ToList();
         int before = told.Count;
         while (waiting.Count > 0)
         {

@@ -122,6 +122,12 @@ public sealed class TidingsTests : HudTest
         Close("window");
         World.Run(0.2f);
         Assert.Equal("won\na new hero", Toast);
+        Dialogs.ClearToast();
+        World.Run(4);
+        MagicBltUI.IncreaseValToMax();
+        MagicBltUI.DecreaseVal(5); // while it is told
+        Dialogs.ShowNews("a new hero", 3, isLasting: true);
+        Assert.Equal("a new hero", Toast);
         Open("window");
         World.Run(0.2f);
         Dialogs.tidings.ForgetRun();
