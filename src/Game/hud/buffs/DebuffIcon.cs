@@ -3,6 +3,9 @@ namespace Gorvath;
 /// <summary>How a bad state is shown: picture, texts and count. Null for one that is not shown.</summary>
 public static class DebuffIcon
 {
+    /// <summary>What stays with him until a healer takes it away.</summary>
+    public static readonly ActorDebuffState[] Curable = [ActorDebuffState.eCurse, ActorDebuffState.eEtch, ActorDebuffState.eWeaken, ActorDebuffState.ePoison];
+
     public static string? GetDebuffSpriteNameByType(ActorDebuffState type) => DebuffInfoAttribute.GetInfoByType(type)?.spriteName;
 
     public static string? GetDebuffName(ActorDebuffState type) => DebuffInfoAttribute.GetInfoByType(type)?.name;

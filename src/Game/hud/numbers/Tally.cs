@@ -29,6 +29,7 @@ public sealed class Tally
     };
 
     private readonly List<(string Key, int Value)> numbers = Numbers();
+    private readonly int[] ills = [.. DebuffIcon.Curable.Select(DebuffIcon.GetDebuffCount)];
     private readonly List<string> things = Things();
     private readonly List<string> lasting = [];
 
@@ -57,6 +58,11 @@ public sealed class Tally
         var changes = numbers.Zip(Numbers(), static (before, now) => (now.Key, By: now.Value - before.Value)).Where(static one => one.By != 0).ToList();
         changes.RemoveAll(one => Above.TryGetValue(one.Key, out string? most) && changes.Contains((most, one.By)));
         var told = changes.Select(static one => Paint(one.By > 0, $"{Localization.Get(one.Key)} {one.By:+#;−#}")).ToList();
+        foreach (var (ill, had) in DebuffIcon.Curable.Zip(ills))
+        {
+            int by = DebuffIcon.GetDebuffCount(ill) - had;
+            if (by != 0) told.Add(Paint(by < 0, $"{DebuffIcon.GetDebuffName(ill)} {by:+#;−#}"));
+        }
         if (told.Count > 1) told = [string.Join("   ", told)];
         var (left, found) = (new List<string>(things), new List<string>());
         foreach (string thing in Things())

@@ -121,8 +121,12 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
         foreach (var label in (Label[])[numberLabel, textLabel, costLabel]) label.Look = label.Look with { Outline = outline };
     }
 
-    /// <summary>What the picture of the price means.</summary>
-    private string Tell() => HoverTip.Compose(Localization.Get(Costs[cost].Name), button.IsUsable ? "" : Localization.Get(LackKey));
+    /// <summary>What the picture of the price means, and what else it costs.</summary>
+    private string Tell()
+    {
+        var names = choice!.terms.Where(static term => term.Sign == ">=").Select(static term => Costs[term.Left].Name).Distinct().Select(Localization.Get);
+        return HoverTip.Compose(string.Join('\n', names), button.IsUsable ? "" : Localization.Get(LackKey));
+    }
 
     private EventDialogueUI Hall => Owner.Parent!.GetAbove<EventDialogueUI>()!;
 

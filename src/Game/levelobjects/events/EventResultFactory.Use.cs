@@ -3,8 +3,6 @@ namespace Gorvath;
 // Some gifts can't come at any time.
 public static partial class EventResultFactory
 {
-    private static readonly ActorDebuffState[] Curable = [ActorDebuffState.eCurse, ActorDebuffState.eEtch, ActorDebuffState.eWeaken, ActorDebuffState.ePoison];
-
     /// <summary>What each of them asks for. All others always change something.</summary>
     private static readonly Dictionary<QuestEventResultType, Func<Hero, bool>> Asked = new()
     {
@@ -19,9 +17,9 @@ public static partial class EventResultFactory
         [QuestEventResultType.eRestoreAllSoul] = static _ => CanGainSouls,
         [QuestEventResultType.eRestoreArmor] = static hero => hero.curArmor < hero.maxArmor,
         [QuestEventResultType.eRestoreAllArmor] = static hero => hero.curArmor < hero.maxArmor,
-        [QuestEventResultType.eDebuffClear] = static _ => Array.Exists(Curable, static curse => BuffManagerBase.GetInstance().GetDebuffCount(curse) > 0),
-        [QuestEventResultType.eMarkAllMonster] = static _ => GridWork.GetGridListByBindType(MaskGridBindType.eMonster).Count > 0,
-        [QuestEventResultType.eMarkAllTrap] = static _ => GridWork.GetGridListByBindType(MaskGridBindType.eTrap).Count > 0,
+        [QuestEventResultType.eDebuffClear] = static _ => Array.Exists(DebuffIcon.Curable, static ill => DebuffIcon.GetDebuffCount(ill) > 0),
+        [QuestEventResultType.eMarkAllMonster] = static _ => HelpBehavior.IsAnyUnmarked(MaskGridBindType.eMonster),
+        [QuestEventResultType.eMarkAllTrap] = static _ => HelpBehavior.IsAnyUnmarked(MaskGridBindType.eTrap),
     };
 
     private static bool CanGainSouls => MagicBltUI.isRestoreEnable && MagicBltUI.MagicVal < MagicBltUI.MaxMagicVal;

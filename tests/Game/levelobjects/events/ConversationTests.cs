@@ -46,7 +46,9 @@ public sealed class ConversationTests : DungeonTest
         hero.curArmor = hero.maxArmor;
         CurseAffix.Cleaner();
         while (SkillUI.GetUsableSlot() != null) Hero.RandomLearnSkill(1, isFroce: true);
-        Dungeon.OpenAll();
+        HelpBehavior.GetInstance()!.ShowMonsters(GridWork.GetGridListByBindType(MaskGridBindType.eMonster));
+        HelpBehavior.GetInstance()!.ShowAllTrap();
+        World.Run(2);
         Assert.Equal(answers.Select(static one => one.Name), Vain());
 
         IEnumerable<string> Vain() => answers.Where(static one => one.Talk.FindVain(one.Step) != QuestEventResultType.eUnknow).Select(static one => one.Name);

@@ -185,13 +185,13 @@ public sealed class EventTests : HudTest
         Click(Hall.answers[0].textLabel.Owner);
         Assert.Equal((Localization.Get("at_talk_lack_level"), 100), (Toast, GameData.userProperty.goldCoins));
         Hall.AnswerToTheEnd();
-        Begin("Incinerator", "oven");
+        Begin("GodsCommittee", "gods");
         World.Run(0.3f);
         Press(Key.Space);
-        Input.Feed(InputEvent.Move(Hall.answers[0].icon.Owner.WorldPosition));
+        Input.Feed(InputEvent.Move(Hall.answers[2].icon.Owner.WorldPosition));
         World.Run(0.5f);
-        var tip = World.Roots.First(static root => root.Name == "hover_tip");
-        Assert.Contains(Localization.Get("cm_hud_props"), tip.GetBelow<Label>()!.Text);
+        string tip = World.Roots.First(static root => root.Name == "hover_tip").GetBelow<Label>()!.Text;
+        Assert.All(["at_price_rare", "at_price_magic", "at_talk_lack_rare"], key => Assert.Contains(Localization.Get(key), tip)); // he gives two things
     }
 
     /// <summary>What is seen nowhere on the page, and what lies in no bag.</summary>
@@ -200,11 +200,13 @@ public sealed class EventTests : HudTest
     [InlineData("eBlessOfSoul 10", "cm_tally_bottle", "+10")]
     [InlineData("eGiveGoldMorvane 1", "cm_tally_gold_stones", "+1")]
     [InlineData("eDmgMagicBuff 2", "cm_tally_magic", "+2")]
+    [InlineData("eDebuffClear 1", "eEtch", "−1")]
     [InlineData("set eHasDwarfRing", "cm_kept_ring", "+ ")]
     [InlineData("clear eHasHeadCup", "cm_kept_skull", "− ")]
     public void A_conversation_tells_all_that_it_changed(string deed, string name, string change)
     {
         GameData.SetCondState(QuestEventCondType.eHasHeadCup, true);
+        EtchAffix.SetEffect(-1);
         Dungeon.CloseTips();
         string line = deed.Contains("Has") ? deed : "do " + deed;
         var talk = new DialogueReader().Read($"who imp\n  en  Imp\n\nstart\n  imp\n    en  Hm.\n  {line}\n  do eNothingHappened 1\n");
@@ -213,6 +215,10 @@ public sealed class EventTests : HudTest
         Hall.AnswerToTheEnd();
         World.Frame();
         Assert.Matches($"{Regex.Escape(change)}.*{Localization.Get(name)}|{Localization.Get(name)}.*{Regex.Escape(change)}", Toast);
+    }
+
+        string told = Enum.TryParse(name, out ActorDebuffState ill) ? DebuffIcon.GetDebuffName(ill)! : Localization.Get(name);
+        Assert.Matches($"{Regex.Escape(change)}.*{told}|{told}.*{Regex.Escape(change)}", Toast);
     }
 
     [Theory, InlineData(1, "440"), InlineData(5, "at_arena_prize_5")]
