@@ -117,6 +117,7 @@ public sealed partial class MagicBltUI
         var onThisFloor = (isEnable, isRestoreEnable);
         Exchange(stashInfo, new BothWays(IsBack: true));
         (isEnable, isRestoreEnable) = onThisFloor;
+        IncMaxLvl(0); // in older runs nothing may have been left of it
         isInit = true;
     }
 

@@ -56,6 +56,8 @@ public sealed class SoulBottleTests : HudTest
         Assert.Equal(20, MagicBltUI.MaxMagicVal);
         MagicBltUI.IncMaxLvl(10);
         Assert.Equal(30, MagicBltUI.MaxMagicVal);
+        MagicBltUI.SetStashInfo(new MagicBltStashInfo { maxLv = -10 }); // an older run
+        Assert.Equal(20, MagicBltUI.MaxMagicVal);
     }
 
     /// <summary>At full life 56 souls would go for two points of mana; the second half of a double click is no answer.</summary>
