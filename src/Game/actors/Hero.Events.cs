@@ -17,7 +17,7 @@ public sealed partial class Hero
         for (; num > 0; num--)
         {
             if (TreasureManager.GetRandomEquipListByQuality(quality, 1).FirstOrDefault() is not { } item || item.slot == EquipSlot.eUnknow) continue;
-            if (IsSecondWeapon(item) || !PutOnEquipIfNotEquiped(item)) ReceiveEquip(item);
+            if (!TakeEquip(item)) Gifts.Keep(item);
         }
     }
 

@@ -81,25 +81,21 @@ public sealed partial class Hero
         if (boxAttr.coinNum > 0) PickUpCoin(boxAttr.coinNum, true);
         if (boxAttr.tokenCoins > 0) PickUpTokenCoin(boxAttr.tokenCoins);
         boxAttr.coinNum = boxAttr.tokenCoins = 0;
-        for (int i = boxAttr.equipList.Count - 1; i >= 0; i--)
-        {
-            var item = boxAttr.equipList[i];
-            if (!TakeEquip(item))
-            {
-                AudioManager.GetInstance()?.PlayWrong();
-                CommonTooltip.Instance?.ShowToast(Localization.Get("at_not_enough_backpack_slot"), 3, false);
-                return false;
-            }
-            boxAttr.equipList.RemoveAt(i);
-        }
-        return true;
+        boxAttr.equipList.RemoveAll(TakeEquip);
+        if (boxAttr.equipList.Count == 0) return true;
+        AudioManager.GetInstance()?.PlayWrong();
+        CommonTooltip.Instance?.ShowToast(Localization.Get("at_not_enough_backpack_slot"), 3, false);
+        return false;
     }
 
-    /// <summary>Wears a found item, or else puts it into the bag; false when there is room for neither.</summary>
+    /// <summary>
+    /// Wears an item, or else puts it into the bag; false when there is room for neither. A second weapon makes both hands miss more: that
+    /// is for him to choose.
+    /// </summary>
     public bool TakeEquip(EquipAttribute item)
     {
-        bool isForBag = IsSecondWeapon(item) && GetEmptyItemCount() > 0;
-        if (!isForBag && PutOnEquipIfNotEquiped(item)) return true;
+        bool isSecondWeapon = item.type == EquipType.eOffensive && CheckIsEquiped(EquipSlot.eMainHand);
+        if (!isSecondWeapon && PutOnEquipIfNotEquiped(item)) return true;
         if (GetEmptyItemCount() == 0) return false;
         Store(item);
         return true;
@@ -114,9 +110,6 @@ public sealed partial class Hero
         (data.endTime, data.avatarName) = ($"{Clock.Calendar():yyyy-MM-dd HH:mm:ss}", actorName);
         (data.finalLvl, data.finalFloor) = (level, GameData.GetCurrentLevel());
     }
-
-    /// <summary>It makes both hands miss more: that is for him to choose.</summary>
-    private bool IsSecondWeapon(EquipAttribute item) => item.type == EquipType.eOffensive && CheckIsEquiped(EquipSlot.eMainHand);
 
     private void ReadExpRange() => (minExp, maxExp) = (HeroLevelAttribute.GetMinExpByLevel(level), HeroLevelAttribute.GetMaxExpByLevel(level));
 }

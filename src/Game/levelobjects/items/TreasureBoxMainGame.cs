@@ -47,13 +47,15 @@ public sealed class TreasureBoxMainGame : GridBase
     public void onTreasureBoxBtnClick(int index)
     {
         var before = new Tally();
-        if (index == 1 && Hero.GetCurHero() is { } hero && hero.PickUpTreasureBox(attr))
+        bool isEmpty = index == 1 && Hero.GetCurHero() is { } hero && hero.PickUpTreasureBox(attr);
+        before.Tell();
+        if (!isEmpty)
         {
-            before.Tell();
-            Leave();
-            LieAbout();
+            boxSprite.SpriteName = Closed;
+            return;
         }
-        else boxSprite.SpriteName = Closed;
+        Leave();
+        LieAbout();
     }
 
     protected override void OnStarted() => boxSprite.SpriteName = IsPile ? "money_icon_shadow" : Closed;

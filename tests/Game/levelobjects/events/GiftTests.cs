@@ -47,7 +47,7 @@ public sealed class GiftTests : HudTest
         else GameData.usableGridList.Clear();
         EventResultFactory.DoneByType(QuestEventResultType.eGiveRareEquip, 2);
         EventResultFactory.DoneByType(QuestEventResultType.eGiveMagicEquip, 2);
-        Assert.Equal(lack != "doors", Gifts.Tell().Contains(Localization.Get("at_gift_later")));
+        Assert.Equal(lack != "doors", Gifts.Tell() == Localization.Get("at_gift_later"));
         World.Frame();
         Assert.Empty(Chests);
         if (lack == "boss") GameData.usableGridList = [.. cells];
@@ -74,6 +74,17 @@ public sealed class GiftTests : HudTest
         Assert.Single(Props); // its place was free for the other one
     }
 
+    [Fact]
+    public void Of_a_chest_he_takes_all_that_he_has_room_for()
+    {
+        FillBag();
+        Me.equipList[(int)EquipSlot.eHead] = null;
+        EquipAttribute hat = new() { slot = EquipSlot.eHead }, tooHeavy = new() { slot = EquipSlot.eHead, requiredStrength = 999 };
+        var chest = new TreasureBoxAttr { equipList = [hat, tooHeavy] };
+        Assert.False(Me.PickUpTreasureBox(chest));
+        Assert.Equal((hat, tooHeavy), (Me.equipList[(int)EquipSlot.eHead], Assert.Single(chest.equipList)));
+    }
+
     /// <summary>Two weapons make both hands miss more. He decides that himself, with a full bag, too.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void A_second_weapon_is_not_put_into_his_hand(bool isFull)
@@ -84,15 +95,21 @@ public sealed class GiftTests : HudTest
         Assert.True(Me.CheckIsEquiped(EquipSlot.eMainHand));
         for (int gift = 0; gift < 60; gift++)
         {
-            if (Me.GetEquipBySlot(EquipSlot.eHelpHand) is { type: not EquipType.eOffensive } shield)
-            {
-                shield.GetOff(isRefresh: true, isForce: false);
-                Me.equipList[(int)EquipSlot.eHelpHand] = null;
-            }
+            LayShieldDown();
             EventResultFactory.DoneByType(QuestEventResultType.eGiveRandomEquip, 1);
             if (!isFull) Me.LoseAllEquip();
         }
+        World.Run(1);
+        LayShieldDown();
+        if (isFull) Assert.DoesNotContain(Assert.Single(Chests).attr.equipList.Where(static item => item.type == EquipType.eOffensive).ToArray(), Me.TakeEquip);
         Assert.False(Me.CheckHelpHandIsOffensive());
+
+        static void LayShieldDown()
+        {
+            if (Me.GetEquipBySlot(EquipSlot.eHelpHand) is not { type: not EquipType.eOffensive } shield) return;
+            shield.GetOff(isRefresh: true, isForce: false);
+            Me.equipList[(int)EquipSlot.eHelpHand] = null;
+        }
     }
 
     private static void FillBag()
