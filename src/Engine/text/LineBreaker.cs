@@ -13,11 +13,14 @@ internal static class LineBreaker
     // French sets a space before these, and a Russian line ends with its dash.
     private const string NeverFirstAfterSpace = "!?;:»—";
 
+    /// <summary>A space that holds two words together.</summary>
+    private const char Joint = '\u00a0';
+
     /// <summary>Whether a line may end before this character, which is not the first.</summary>
     public static bool CanBreak(string text, int index)
     {
         char before = text[index - 1], after = text[index];
-        if (IsSpace(after)) return false;
+        if (IsSpace(after) || before == Joint || after == Joint) return false;
         if (before == ' ') return !NeverFirstAfterSpace.Contains(after) && (index < 2 || text[index - 2] != '«');
         if (NeverFirst.Contains(after) || NeverLast.Contains(before)) return false;
         if (IsWide(before) || IsWide(after)) return true;

@@ -19,6 +19,7 @@ public class TextLayoutTests
     [InlineData("a half-elf", "a half-e", "a half-|elf")]
     [InlineData("hits 9-13 times", "hits 9-1", "hits|9-13|times")]
     [InlineData("Oh, bonjour !", "Oh, bonjour", "Oh,|bonjour !")]
+    [InlineData("攻\u00a0+1 力\u00a0+1", "攻 +1 力", "攻\u00a0+1|力\u00a0+1")] // what belongs together
     [InlineData("слово — другое", "слово —", "слово —|другое")]
     [InlineData("caf\u0065\u0301s", "cafe", "caf\u0065\u0301|s")] // an accent stays on its letter
     [InlineData("我知道，另一条路。", "我知道", "我知|道，另|一条|路。")]

@@ -57,11 +57,11 @@ public sealed class Tally
     {
         var changes = numbers.Zip(Numbers(), static (before, now) => (now.Key, By: now.Value - before.Value)).Where(static one => one.By != 0).ToList();
         changes.RemoveAll(one => Above.TryGetValue(one.Key, out string? most) && changes.Contains((most, one.By)));
-        var told = changes.Select(static one => Paint(one.By > 0, $"{Localization.Get(one.Key)} {one.By:+#;−#}")).ToList();
+        var told = changes.Select(static one => Entry(one.By > 0, Localization.Get(one.Key), one.By)).ToList();
         foreach (var (ill, had) in DebuffIcon.Curable.Zip(ills))
         {
             int by = DebuffIcon.GetDebuffCount(ill) - had;
-            if (by != 0) told.Add(Paint(by < 0, $"{DebuffIcon.GetDebuffName(ill)} {by:+#;−#}"));
+            if (by != 0) told.Add(Entry(by < 0, DebuffIcon.GetDebuffName(ill), by));
         }
         if (told.Count > 1) told = [string.Join("   ", told)];
         var (left, found) = (new List<string>(things), new List<string>());
@@ -115,6 +115,9 @@ public sealed class Tally
     }
 
     private static string NameOf(QuestEventCondType kept) => string.Format(Localization.Get("cm_tally_pocket"), Localization.Get(Kept[kept]));
+
+    /// <summary>A line ends between two changes, never within one.</summary>
+    private static string Entry(bool isGood, string? name, int by) => Paint(isGood, $"{name} {by:+#;−#}".Replace(' ', '\u00a0'));
 
     private static string Paint(bool isGood, string text) => $"[{(isGood ? "8cec8a" : "ff7a68")}]{text}[-]";
 }
