@@ -17,7 +17,7 @@ public sealed class HoverTip : Component, IPointerTarget
     /// <summary>So long the pointer rests before it opens. What must be known before a click comes at once.</summary>
     public float Delay { get; init; } = 0.3f;
 
-    /// <summary>It covers the board rather than the page. In a window it stands right beside its object.</summary>
+    /// <summary>It covers the board rather than the page. In a window it stands below its object, and leaves the line free that is read.</summary>
     public bool IsOnPage { get; init; } = true;
 
     /// <summary>Read each time it opens; nothing opens for an empty text.</summary>
@@ -100,13 +100,13 @@ public sealed class HoverTip : Component, IPointerTarget
         return tip;
     }
 
-    /// <summary>Beside the object, and always whole on the screen.</summary>
+    /// <summary>Near the object, and always whole on the screen.</summary>
     private Vector2 PlaceFor(Vector2 size)
     {
         var around = Get<Widget>()?.CanvasBounds ?? Box.Around(Owner.WorldPosition, Vector2.Zero);
-        float edge = IsOnPage ? MathF.Min(around.Left, PageEdge) : around.Left;
-        float x = around.Center.X > 0 ? edge - Gap - size.X / 2 : around.Right + Gap + size.X / 2;
+        float x = around.Center.X > 0 ? MathF.Min(around.Left, PageEdge) - Gap - size.X / 2 : around.Right + Gap + size.X / 2, y = around.Center.Y;
+        if (!IsOnPage) (x, y) = (around.Right - size.X / 2, around.Bottom - Gap - size.Y / 2);
         float highest = (Screen.CanvasHeight - size.Y) / 2 - EdgeOfScreen;
-        return new Vector2(x, Math.Clamp(around.Center.Y, -highest, highest));
+        return new Vector2(x, Math.Clamp(y, -highest, highest));
     }
 }

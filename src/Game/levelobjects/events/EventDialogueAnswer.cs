@@ -6,7 +6,7 @@ namespace Gorvath;
 /// <summary>Something that the player can say. What it costs stands on its right, red when he does not have it.</summary>
 public sealed class EventDialogueAnswer : Component, IJoyStickButton
 {
-    private const float LeastHeight = 31, TextPlace = 26, CostWidth = 52;
+    private const float LeastHeight = 31, TextPlace = 26, Margin = 11;
 
     /// <summary>The words of an answer that can't be given now.</summary>
     private static readonly Color Faint = Color.Hex(0x9288a2);
@@ -95,15 +95,14 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
     /// <summary>Lays the line out and tells its height.</summary>
     public float SetWidth(float width)
     {
-        float costPlace = width / 2 - 11;
-        textLabel.Style = textLabel.Style with { Width = width - TextPlace - (cost == "" ? 10 : CostWidth) };
+        float priceWidth = cost == "" ? 0 : costLabel.Size.X + 22;
+        textLabel.Style = textLabel.Style with { Width = width - TextPlace - Margin - priceWidth };
         float height = MathF.Max(LeastHeight, textLabel.Size.Y + 12);
         frame.Size = new Vector2(width, height);
         numberLabel.Owner.Position = new Vector2(14 - width / 2, 0);
         textLabel.Owner.Position = new Vector2(TextPlace - width / 2, textLabel.Size.Y / 2);
-        float priceWidth = costLabel.Size.X + 22;
         priceBox.Owner.SetActive(cost != "");
-        priceBox.Owner.Position = new Vector2(costPlace - priceWidth / 2, 0);
+        priceBox.Owner.Position = new Vector2((width - priceWidth) / 2 - Margin, 0);
         priceBox.Size = new Vector2(priceWidth, LeastHeight - 6);
         costLabel.Owner.Position = new Vector2(priceWidth / 2, 0);
         icon.Owner.Position = new Vector2(10 - priceWidth / 2, 0);

@@ -167,6 +167,8 @@ public sealed class EventTests : HudTest
         World.Run(0.3f);
         Press(Key.Space);
         Assert.Equal(shown, Hall.answers[1].costLabel.Text);
+        var words = Hall.answers[1].textLabel;
+        Assert.True(words.Owner.WorldPosition.X + words.Style.Width <= Hall.answers[1].icon.CanvasBounds.Left); // no price lies on them
         Click(Hall.answers[1].icon.Owner); // the price belongs to the answer
         if (left == 0) Finish();
         Assert.Equal(left, GameData.userProperty.goldCoins);
