@@ -215,7 +215,7 @@ public sealed class PageTests : HudTest
         EventResultFactory.DoneByType(QuestEventResultType.eCurseOfAtk, 1);
         before.Tell();
         World.Run(3); // an older message goes sooner, and does not take this one along
-        Assert.Equal($"[ff7a68]{Localization.Get("cm_tally_max_life")} −11[-]   [ff7a68]{Localization.Get("cm_hud_attack")} −1[-]", Toast);
+        Assert.Equal($"[ff7a68]{Localization.Get("cm_tally_max_life")}\u00a0−11[-]   [ff7a68]{Localization.Get("cm_hud_attack")}\u00a0−1[-]", Toast);
     }
 
     /// <summary>It never falls below nothing, so that nobody is blamed for what comes back later.</summary>
@@ -229,6 +229,9 @@ public sealed class PageTests : HudTest
         before.Tell();
         World.Frame();
         Assert.Equal($"[ff7a68]{Localization.Get("cm_bag_luck")} −10[-]", Toast);
+    }
+
+        Assert.Equal($"[ff7a68]{Localization.Get("cm_bag_luck")}\u00a0−10[-]", Toast);
         Assert.Equal(0, Me.MF);
         before = new Tally();
         Me.InitAttr(isReset: false, isInitEquip: true, isInitBase: false); // as whoever puts something on
