@@ -48,9 +48,11 @@ public static class Gifts
     /// <summary>Where he finds what has just been kept for him; empty when there was room for everything.</summary>
     public static string Tell()
     {
-        if (items.Count + props.Count == 0) return "";
-        if (GameData.usableGridList.Count == 0) return Localization.Get("at_gift_later");
-        return string.Join('\n', new[] { items.Count > 0 ? "at_give_you_equip_but_you_bag_full" : "", props.Count > 0 ? "at_gift_prop" : "" }.Where(static key => key != "").Select(Localization.Get));
+        var keys = new List<string>();
+        if (items.Count > 0) keys.Add("at_give_you_equip_but_you_bag_full");
+        if (props.Count > 0) keys.Add("at_gift_prop");
+        if (keys.Count > 0 && GameData.usableGridList.Count == 0) keys = ["at_gift_later"];
+        return string.Join('\n', keys.Select(Localization.Get));
     }
 
     /// <summary>Puts down what finds a free cell. The carnival is over before he has made room.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Gorvath.Engine;
 
 namespace Gorvath.Tests;
@@ -58,6 +59,21 @@ public sealed class GiftTests : HudTest
         Assert.Equal(4, Assert.Single(Chests).attr.equipList.Count);
         Assert.DoesNotContain(Chests[0].matrixPos, GameData.usableGridList);
         if (lack != "side level") Assert.Same(Chests[0].Owner, Pointer.At(Chests[0].Owner.WorldPosition)); // there the gate stands at the entry
+    }
+
+    /// <summary>There he has ten seconds.</summary>
+    [Fact]
+    public void Nothing_is_laid_down_at_the_carnival()
+    {
+        FillBag();
+        GameData.usableGridList.Clear();
+        EventResultFactory.DoneByType(QuestEventResultType.eGiveRareEquip, 1);
+        SideView.Enter(SceneType.eSubCarnival, CarnivalScene.Template);
+        GameData.AddUsableGrid(Vector2.One);
+        Assert.True(World.RunUntil(static () => GameData.curSceneType == SceneType.eMain, 12));
+        GameData.AddUsableGrid(GameData.entryVector);
+        Dungeon.CloseTips();
+        Assert.Single(Chests);
     }
 
     [Fact]
