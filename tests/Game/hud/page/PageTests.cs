@@ -228,9 +228,6 @@ public sealed class PageTests : HudTest
         EventResultFactory.DoneByType(QuestEventResultType.eCurseOfLucky, 35);
         before.Tell();
         World.Frame();
-        Assert.Equal($"[ff7a68]{Localization.Get("cm_bag_luck")} −10[-]", Toast);
-    }
-
         Assert.Equal($"[ff7a68]{Localization.Get("cm_bag_luck")}\u00a0−10[-]", Toast);
         Assert.Equal(0, Me.MF);
         before = new Tally();

@@ -216,9 +216,6 @@ public sealed class EventTests : HudTest
         Hall.Open(talk, values, step => EventDispatcher.GetInstance()!.Cause(step, values), "imp");
         Hall.AnswerToTheEnd();
         World.Frame();
-        Assert.Matches($"{Regex.Escape(change)}.*{Localization.Get(name)}|{Localization.Get(name)}.*{Regex.Escape(change)}", Toast);
-    }
-
         string told = Enum.TryParse(name, out ActorDebuffState ill) ? DebuffIcon.GetDebuffName(ill)! : Localization.Get(name);
         Assert.Matches($"{Regex.Escape(change)}.*{told}|{told}.*{Regex.Escape(change)}", Toast);
     }
