@@ -123,10 +123,12 @@ public sealed class TidingsTests : HudTest
         World.Run(0.2f);
         Assert.Equal("won\na new hero", Toast);
         Dialogs.ClearToast();
-        World.Run(4);
+        World.Run(5);
         MagicBltUI.IncreaseValToMax();
+        World.Frame();
         MagicBltUI.DecreaseVal(5); // while it is told
         Dialogs.ShowNews("a new hero", 3, isLasting: true);
+        World.Frame();
         Assert.Equal("a new hero", Toast);
         Open("window");
         World.Run(0.2f);
