@@ -70,7 +70,8 @@ public sealed class Tidings : Component
     private void Break()
     {
         if (IsTelling) toast.Owner.SetActive(false);
-        waiting.InsertRange(0, told.Where(static news => news.Stood < news.Seconds / 2));
+        told.ForEach(static news => news.Read += news.Stood);
+        waiting.InsertRange(0, told.Where(static news => news.Read < news.Seconds / 2));
         told.Clear();
     }
 
@@ -81,5 +82,8 @@ public sealed class Tidings : Component
         public bool IsLasting => isLasting;
         public double ShownAt { get; set; }
         public float Stood => (float)(Clock.Time - ShownAt);
+
+        /// <summary>Seconds before it was covered: several short looks are a long one.</summary>
+        public float Read { get; set; }
     }
 }

@@ -97,6 +97,22 @@ public sealed class TidingsTests : HudTest
         Assert.Equal("", Toast);
     }
 
+    /// <summary>Windows and answers follow each other quickly in a fight.</summary>
+    [Fact]
+    public void News_are_not_told_again_and_again()
+    {
+        Dialogs.ShowNews("won", 3);
+        World.Run(0.8f);
+        Open("window");
+        World.Run(1);
+        Close("window");
+        World.Run(0.8f);
+        Assert.Equal("won", Toast);
+        Dialogs.ShowToast("locked", 1, false);
+        World.Run(1.2f);
+        Assert.Equal("", Toast);
+    }
+
     /// <summary>However many there are, each has its turn.</summary>
     [Fact]
     public void What_has_no_room_in_a_message_follows()
