@@ -6,6 +6,9 @@ namespace Gorvath.Engine;
 /// <summary>A picture by name. Drawn once for each size in pixels, then copied.</summary>
 public sealed class Picture
 {
+    /// <summary>Pixels of a side.</summary>
+    private const float MostOfSoft = 512;
+
     private float overhang = -1;
     private Task next = Task.CompletedTask;
 
@@ -43,9 +46,8 @@ public sealed class Picture
         float scale = MathF.Sqrt(matrix.ScaleX * matrix.ScaleX + matrix.SkewY * matrix.SkewY);
         if (scale <= 0) return;
         float measure = isSliced ? 1 : Measure(area.Width, area.Height);
-        var paint = PicturePaints.Of(tint, alpha, tone);
         bool isUpright = matrix is { SkewX: 0, SkewY: 0, ScaleX: > 0, ScaleY: > 0 } && MathF.Abs(matrix.ScaleX - matrix.ScaleY) < 0.001f;
-        float step = Step(scale);
+        float step = Look.IsSoft ? MathF.Min(Step(scale), MostOfSoft / MathF.Max(area.Width, area.Height)) : Step(scale);
         if (isUpright && step == scale)
         {
             // Exact pixels at whole places: a plain copy, sharp and fast.
@@ -53,18 +55,20 @@ public sealed class Picture
             int right = Round(area.Right * scale + matrix.TransX), bottom = Round(area.Bottom * scale + matrix.TransY);
             if (right <= left || bottom <= top) return;
             var pixels = new SKSizeI(right - left, bottom - top);
-            if (Pictures.DrawsAhead && TryDrawEarlier(canvas, area, pixels, measure * scale, paint)) return;
+            if (Pictures.DrawsAhead && TryDrawEarlier(canvas, area, pixels, measure * scale, PicturePaints.Of(tint, alpha, tone))) return;
             var exact = PictureCache.Get(this, pixels, measure * scale);
+            var (copy, look) = exact.In(tint, alpha, tone);
             canvas.Save();
             canvas.ResetMatrix();
-            canvas.DrawImage(exact.Image, left - exact.Margin, top - exact.Margin, SKSamplingOptions.Default, paint);
+            canvas.DrawImage(copy, left - exact.Margin, top - exact.Margin, SKSamplingOptions.Default, look);
             canvas.Restore();
             return;
         }
         var size = new SKSizeI(Math.Max(Round(area.Width * step), 1), Math.Max(Round(area.Height * step), 1));
         var near = PictureCache.Get(this, size, measure * step);
+        var (image, paint) = near.In(tint, alpha, tone);
         float margin = near.Margin / step;
-        canvas.DrawImage(near.Image, SKRect.Inflate(area, margin, margin), new SKSamplingOptions(SKFilterMode.Linear), paint);
+        canvas.DrawImage(image, SKRect.Inflate(area, margin, margin), new SKSamplingOptions(SKFilterMode.Linear), paint);
     }
 
     /// <summary>

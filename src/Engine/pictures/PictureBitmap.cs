@@ -9,6 +9,13 @@ internal sealed class PictureBitmap
 {
     private const double FrameTime = 1000.0 / Clock.StepsPerSecond;
 
+    /// <summary>Pixels; smaller ones are filtered quickly enough.</summary>
+    private const int Large = 96 * 96;
+
+    private SKImage? coloured;
+    private (Color Tint, PictureTone Tone) colours, asked;
+    private long askedIn;
+
     public PictureBitmap(Picture picture, SKSizeI size, float unit)
     {
         long start = Stopwatch.GetTimestamp();
@@ -44,7 +51,42 @@ internal sealed class PictureBitmap
     /// <summary>The frame of its last use.</summary>
     public long UsedIn { get; set; }
 
-    public long Bytes => (long)Image.Width * Image.Height * 4;
+    public long Bytes => (long)Image.Width * Image.Height * 4 * (coloured is null ? 1 : 2);
+
+    /// <summary>
+    /// The picture in these colours, and the paint that it still needs. Changing colours takes the processor six times as long as
+    /// all other drawing: what keeps its colours is changed once. Only for the thread that shows pictures.
+    /// </summary>
+    public (SKImage Image, SKPaint? Paint) In(Color tint, float alpha, PictureTone tone)
+    {
+        var wanted = (tint.WithAlpha(1), tone);
+        if (wanted == (Color.White, PictureTone.None) || Image.Width * Image.Height < Large) return (Image, PicturePaints.Of(tint, alpha, tone));
+        if (coloured is null || wanted != colours)
+        {
+            bool isLasting = wanted == asked && Clock.Frame > askedIn;
+            if (wanted != asked) (asked, askedIn) = (wanted, Clock.Frame);
+            if (!isLasting) return (Image, PicturePaints.Of(tint, alpha, tone));
+            Paint(wanted);
+        }
+        return (coloured!, PicturePaints.Of(Color.White.WithAlpha(tint.Alpha), alpha, PictureTone.None));
+    }
+
+    public void Free()
+    {
+        Image.Dispose();
+        coloured?.Dispose();
+    }
+
+    private void Paint((Color Tint, PictureTone Tone) wanted)
+    {
+        long before = Bytes;
+        coloured?.Dispose();
+        using var surface = SKSurface.Create(Image.Info);
+        surface.Canvas.Clear();
+        surface.Canvas.DrawImage(Image, 0, 0, SKSamplingOptions.Default, PicturePaints.Of(wanted.Tint, 1, wanted.Tone));
+        (coloured, colours) = (surface.Snapshot(), wanted);
+        PictureCache.Count(Bytes - before);
+    }
 
     /// <summary>A backdrop without a hole is copied, not mixed with what lies below: that is done 30 times a second where sparks fly.</summary>
     private static SKImage Finish(SKSurface surface)

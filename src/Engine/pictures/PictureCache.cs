@@ -56,6 +56,12 @@ internal static class PictureCache
         }
     }
 
+    /// <summary>A bitmap has grown.</summary>
+    public static void Count(long more)
+    {
+        lock (Guard) bytes += more;
+    }
+
     /// <summary>For a picture that nobody will show again.</summary>
     public static void Free(Picture picture)
     {
@@ -99,7 +105,7 @@ internal static class PictureCache
     {
         picture.Bitmaps.Remove(bitmap);
         bytes -= bitmap.Bytes;
-        bitmap.Image.Dispose();
+        bitmap.Free();
     }
 
     private static List<(Picture Picture, PictureBitmap Bitmap)> OldestFirst() =>

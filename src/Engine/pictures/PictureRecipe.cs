@@ -45,6 +45,8 @@ public sealed class PictureRecipe : Look
         }
     }
 
+    public override bool IsSoft => Layers.All(static layer => layer.Kind == LayerKind.Glow);
+
     public override void Draw(Painter painter, Vector2 area)
     {
         if (Tone == PictureTone.None)

@@ -11,6 +11,8 @@ public sealed class RaysLook(float reach = 0) : Look
 
     public override Vector2 Size => reach > 0 ? base.Size : new(200);
 
+    public override bool IsSoft => reach <= 0;
+
     public override void Draw(Painter painter, Vector2 size) => Draw(painter, 0, 0, reach > 0 ? reach : size.X / 2);
 
     internal static void Draw(Painter painter, float x, float y, float reach)

@@ -71,6 +71,36 @@ public sealed class PictureTests : GameTest
         Errors.Clear();
     }
 
+    /// <summary>Victory and other large lights are drawn sixty times a second.</summary>
+    [Fact]
+    public void A_large_picture_that_keeps_its_colour_is_coloured_once()
+    {
+        folder.Write("a.txt", "light @box plain size=100");
+        var sprite = new Sprite("light") { Color = Color.Hex(0xff8000) };
+        Draw(sprite);
+        var bitmap = PictureCache.Latest(Pictures.Get("light"))!;
+        using var canvas = new OffscreenCanvas();
+        for (int frames = 0; frames < 3; frames++)
+        {
+            World.Frame();
+            canvas.DrawAll();
+            Assert.Equal(new Color(255, 128, 0), canvas[512, 384]);
+        }
+        Assert.Null(bitmap.In(sprite.Color, 1, PictureTone.None).Paint);
+
+        foreach (var (look, seen) in new[] { (Color.Hex(0x0000ff), 255), (Color.Hex(0x0000ff, 0.5f), 128), (Color.White, 255) })
+        {
+            sprite.Color = look;
+            for (int frames = 0; frames < 3; frames++)
+            {
+                World.Frame();
+                canvas.DrawAll();
+                Assert.InRange(canvas[512, 384].B, seen - 1, seen + 1);
+                Assert.Equal(look == Color.White ? 255 : 0, canvas[512, 384].R);
+            }
+        }
+    }
+
     [Fact]
     public void Old_bitmaps_make_room_for_new_ones()
     {
