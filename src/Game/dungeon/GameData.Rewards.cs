@@ -58,8 +58,7 @@ public static partial class GameData
             ConquerType.eBanGodRef => AchType.eACH90, ConquerType.eBanMagicDrop => AchType.eACH91, ConquerType.eAtkUpAndLifeRefDown => AchType.eACH92,
             _ => null,
         });
-        ConquerManager.UnlockByType(ConquerType.eInfiniteMode);
-        ConquerManager.UnlockByType(ConquerType.eDownthrowMode);
+        GameOverUI.hasOpenedWays = ConquerManager.UnlockByType(ConquerType.eInfiniteMode) | ConquerManager.UnlockByType(ConquerType.eDownthrowMode);
         SteamWork.SmallSaveCloudData(); // until the run is settled he may have to fight again, and must not keep what he got for it
     }
 

@@ -29,11 +29,13 @@ public static class ConquerManager
         DMSystem.debugStr += $"Conquer =>{conquer.name}\n";
     }
 
-    public static void UnlockByType(ConquerType type)
+    /// <summary>False when nothing was to be opened.</summary>
+    public static bool UnlockByType(ConquerType type)
     {
-        if (GameData.conquerBaseMap?.GetValueOrDefault(type) is not { isUnlock: false } conquest) return;
-        if (conquest.gameMode != GameMode.eUnknow && conquest.gameMode != GameData.gameMode) return;
-        if (conquest.sceneMode != SceneMode.eUnknow && conquest.sceneMode != GameData.sceneMode) return;
+        if (GameData.conquerBaseMap?.GetValueOrDefault(type) is not { isUnlock: false } conquest) return false;
+        if (conquest.gameMode != GameMode.eUnknow && conquest.gameMode != GameData.gameMode) return false;
+        if (conquest.sceneMode != SceneMode.eUnknow && conquest.sceneMode != GameData.sceneMode) return false;
         conquest.Change2Unlock(true);
+        return true;
     }
 }

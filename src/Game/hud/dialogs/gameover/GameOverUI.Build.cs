@@ -15,7 +15,8 @@ public sealed partial class GameOverUI
         ("deed_auxiliary", "cm_used_auxiliaries"), ("deed_trap", "cm_triggered_traps"), ("deed_prop", "cm_used_props"),
     ];
 
-    public required Label titleLabel, peekLabel, killYouTextLabel, killerLabel, floorIndex, heroLvl, scores, bonusCoins, modeFactorLabel, runewordsFactorLabel;
+    public required Label titleLabel, peekLabel, wonLabel, killYouTextLabel, killerLabel;
+    public required Label floorIndex, heroLvl, scores, bonusCoins, modeFactorLabel, runewordsFactorLabel;
     public required SceneObject killYouObj, congratulationObj, victoryLight, newHighScore;
     public required Sprite fateCard, monsterSprite, modeSprite;
     public required Sprite[] runeWordsSprites;
@@ -43,7 +44,7 @@ public sealed partial class GameOverUI
         var wonBy = window.AddNode("congratulation", Fate, CardY);
         wonBy.AddSprite("fx_rays", 0, 0, CardSize - 6, CardSize - 6);
         wonBy.AddSprite("run_won", 0, 0, 112, 112);
-        wonBy.AddParagraph("at_run_won", TextKind.Body, 0, -CardSize / 2 - 10, 160, TextAlign.Center);
+        var won = wonBy.AddParagraph("at_run_won", TextKind.Body, 0, -CardSize / 2 - 10, 160, TextAlign.Center);
         window.AddFrame("frame_sheet", Fate, -89, 150, 36);
         var floor = window.AddValue("cm_floor", Fate - 66, Fate + 66, -81);
         var level = window.AddValue("cm_level", Fate - 66, Fate + 66, -97);
@@ -78,6 +79,7 @@ public sealed partial class GameOverUI
             killerLabel = caption.AddText("", TextKind.Story, 0, -13),
             killYouTextLabel = window.AddText("", TextKind.Story, Fate, CardY),
             congratulationObj = wonBy,
+            wonLabel = won,
             victoryLight = light,
             floorIndex = floor,
             heroLvl = level,

@@ -36,6 +36,9 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
     /// <summary>He has only repeated the first steps: from there he goes back to the town.</summary>
     public static bool IsLesson => GameData.curSceneType == SceneType.eTutorial && GameData.hasTutorialForceShowed;
 
+    /// <summary>By this victory: the temple has more doors from now on.</summary>
+    public static bool hasOpenedWays;
+
     /// <summary>The run was won.</summary>
     public bool isGameOver;
 
@@ -83,6 +86,7 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
         Owner.Child("window")!.Need<Sprite>().SpriteName = isGameOver ? "frame_panel_gold" : "frame_panel";
         titleLabel.Sized(isGameOver ? 27 : 20).Color = isGameOver ? UI.Money : UI.Cream;
         titleLabel.Localize(isGameOver ? "cm_run_won" : "cm_run_lost");
+        wonLabel.Localize(hasOpenedWays ? "at_run_won" : "at_run_won_again");
         if (!isGameOver) TellCause();
 
         (floorIndex.Text, heroLvl.Text) = ($"{run.finalFloor}", $"{run.finalLvl}");

@@ -67,6 +67,20 @@ public sealed class GameOverTests : DungeonTest
         Assert.Equal((before + 2 * pay, true), (Purse, CommonTooltip.Instance.loading.isShowingLoading));
     }
 
+    [Fact]
+    public void Only_the_first_victory_tells_of_new_ways()
+    {
+        Dungeon.Enter(3);
+        foreach (var way in (ConquerType[])[ConquerType.eInfiniteMode, ConquerType.eDownthrowMode]) GameData.conquerBaseMap![way].isUnlock = false;
+        foreach (string told in (string[])["at_run_won", "at_run_won_again"])
+        {
+            GameData.CheckBossRewards();
+            CommonTooltip.Instance!.ShowGameOver(isShow: true, isGameOver: true);
+            Assert.Equal(Localization.Get(told), Page.wonLabel.Text);
+            CommonTooltip.Instance!.ShowGameOver(isShow: false);
+        }
+    }
+
     /// <summary>The score is stored before the page shows it; it is no older one that had to be beaten.</summary>
     [Theory, InlineData(99, true), InlineData(100, false), InlineData(0, false)]
     public void Only_more_than_ever_before_is_a_record(int earlier, bool isRecord)
