@@ -90,9 +90,9 @@ internal sealed class Town(Hand hand, Chance choice)
             hand.Click("cm_confirm");
             World.Run(0.5f);
         }
-        bool isNew = hero.id != HeroDatabase.GetActiveHeroId(GameData.talvoId);
+        bool isNew = card.heroAttr!.isUnlock && hero.id != HeroDatabase.GetActiveHeroId(GameData.talvoId); // the panel has read its rows anew
         hand.Click(panel.startButton.Owner);
-        if (isNew && hero.isUnlock) Arrive(GameData.GetGorvathShopLevelName());
+        if (isNew) Arrive(GameData.GetGorvathShopLevelName());
         World.Run(0.2f);
     }
 
