@@ -31,6 +31,9 @@ public sealed partial class MagicBltUI
     public static int MagicVal => magicVal;
     public static int MaxMagicVal => maxLv;
 
+    /// <summary>The bottle has room, and nobody steals what would fill it.</summary>
+    public static bool CanGainSouls => isRestoreEnable && magicVal < maxLv;
+
     /// <summary>Rises by one step a gain at most: affixes count each of them.</summary>
     public static int GetMbLevel() => magicLevel;
 

@@ -8,21 +8,19 @@ public static partial class EventResultFactory
     {
         [QuestEventResultType.eLearnRandomSkill] = static _ => SkillUI.GetUsableSlot() != null && Hero.GetNewSkills().Count > 0,
         [QuestEventResultType.eUpgrade] = LevelManager.CanRise,
-        [QuestEventResultType.eBlessOfExp] = static hero => hero.isCanUpgrade && hero.level < hero.lvlMax,
+        [QuestEventResultType.eBlessOfExp] = static hero => hero.IsLearning,
         [QuestEventResultType.eRestoreHp] = static hero => hero.CanHeal,
         [QuestEventResultType.eRestoreAllHp] = static hero => !hero.IsFullHp(),
         [QuestEventResultType.eRestoreMp] = static hero => hero.CanGainMana,
         [QuestEventResultType.eRestoreAllMp] = static hero => hero.CanGainMana,
-        [QuestEventResultType.eRestoreSoul] = static _ => CanGainSouls,
-        [QuestEventResultType.eRestoreAllSoul] = static _ => CanGainSouls,
+        [QuestEventResultType.eRestoreSoul] = static _ => MagicBltUI.CanGainSouls,
+        [QuestEventResultType.eRestoreAllSoul] = static _ => MagicBltUI.CanGainSouls,
         [QuestEventResultType.eRestoreArmor] = static hero => hero.curArmor < hero.maxArmor,
         [QuestEventResultType.eRestoreAllArmor] = static hero => hero.curArmor < hero.maxArmor,
         [QuestEventResultType.eDebuffClear] = static _ => Array.Exists(DebuffIcon.Curable, static ill => DebuffIcon.GetDebuffCount(ill) > 0),
         [QuestEventResultType.eMarkAllMonster] = static _ => HelpBehavior.IsAnyUnmarked(MaskGridBindType.eMonster),
         [QuestEventResultType.eMarkAllTrap] = static _ => HelpBehavior.IsAnyUnmarked(MaskGridBindType.eTrap),
     };
-
-    private static bool CanGainSouls => MagicBltUI.isRestoreEnable && MagicBltUI.MagicVal < MagicBltUI.MaxMagicVal;
 
     public static bool MayFail(QuestEventResultType type) => Asked.ContainsKey(type);
 

@@ -26,13 +26,11 @@ public sealed class IceCrystalSkill : SightPropSkill
     /// <summary>Whoever is there when the cold arrives.</summary>
     protected override void Work(Monster monster) { }
 
-    private static IEnumerator<Wait> Freeze(Actor hero, int rounds)
+    private IEnumerator<Wait> Freeze(Actor hero, int rounds)
     {
         yield return Wait.Seconds(Delay);
         root.SetOwner(hero);
         root.SetSkillAttr(new SkillBaseAttribute { skillName = nameof(IceCrystalSkill), round = rounds });
-        var cold = GameData.GetAvailableMonsterList()
-            .Where(static one => one.state != ActorState.eDied && !one.IsHasBuffState(ActorBuffState.eAllImmune));
-        foreach (var monster in cold) root.SetTarget(monster);
+        foreach (var monster in GameData.GetAvailableMonsterList().Where(one => one.state != ActorState.eDied && Suits(one))) root.SetTarget(monster);
     }
 }

@@ -5,7 +5,7 @@ public sealed class Prop2SoulSkill : BarPropSkill
 {
     protected override bool TakesMore => true;
 
-    protected override bool IsOfUse(Hero hero) => MagicBltUI.isRestoreEnable && MagicBltUI.MagicVal < MagicBltUI.MaxMagicVal;
+    protected override bool IsOfUse(Hero hero) => MagicBltUI.CanGainSouls;
 
     protected override void Work(Hero hero)
     {
