@@ -18,7 +18,6 @@ public static class Fonts
         Heavy = new("AlegreyaSans_800ExtraBold.ttf"),
         Title = new("Cinzel_700Bold.ttf"),
         Logo = new("Cinzel_900Black.ttf"),
-        Wide = new("NotoSansSC_400Regular.ttf"),
         Chinese = new("NotoSansSC_400Regular.ttf"),
         ChineseBold = new("NotoSansSC_700Bold.ttf"),
         Japanese = new("NotoSansJP_400Regular.ttf"),

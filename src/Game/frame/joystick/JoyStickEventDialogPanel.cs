@@ -1,5 +1,3 @@
-using Gorvath.Engine;
-
 namespace Gorvath;
 
 /// <summary>Lets the gamepad choose an answer in a dialogue.</summary>

@@ -1,5 +1,3 @@
-using Gorvath.Engine;
-
 namespace Gorvath;
 
 /// <summary>Takes the gamepad while the bag lies beside what the hero wears.</summary>

@@ -1,5 +1,3 @@
-using Gorvath.Engine;
-
 namespace Gorvath;
 
 /// <summary>What the hero has at one moment. Later it tells what he has won and lost since.</summary>

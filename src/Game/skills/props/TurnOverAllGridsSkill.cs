@@ -1,5 +1,3 @@
-using Gorvath.Engine;
-
 namespace Gorvath;
 
 /// <summary>Is to open the whole floor. So far it only asks whether there is something to open.</summary>
