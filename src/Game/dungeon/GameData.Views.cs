@@ -39,6 +39,10 @@ public static partial class GameData
         AddAutoWork(Hero.GetCurHero());
     }
 
+    public static void PushStack(SceneStack stack) => Exchange(stack, default);
+
+    public static void PopStack(SceneStack stack) => Exchange(stack, new BothWays(IsBack: true));
+
     /// <summary>Nothing of a side level goes on without him: neither its sinking floor nor its music. What he was given there is lost.</summary>
     private static void LeaveSide()
     {
@@ -46,10 +50,6 @@ public static partial class GameData
         Gifts.LeaveSide();
         AudioManager.GetInstance()?.ResumeBGOutSubscene();
     }
-
-    public static void PushStack(SceneStack stack) => Exchange(stack, default);
-
-    public static void PopStack(SceneStack stack) => Exchange(stack, new BothWays(IsBack: true));
 
     private static void Exchange(SceneStack stack, BothWays way)
     {

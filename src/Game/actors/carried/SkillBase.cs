@@ -159,11 +159,11 @@ public abstract partial class SkillBase : AutoWorkBase
 
     public virtual bool CheckSkillCanEffectMonster(Monster monster) => monster.Owner.IsActive;
 
-    /// <summary>It would change something for that actor, be it in the rounds to come.</summary>
-    protected virtual bool IsOfUseOn(Actor actor) => true;
-
     /// <summary>The skill bar drops it.</summary>
     public virtual void Forget() { }
+
+    /// <summary>It would change something for that actor, be it in the rounds to come.</summary>
+    protected virtual bool IsOfUseOn(Actor actor) => true;
 
     /// <summary>No other skill like it lies on the target: what it shows may go with it.</summary>
     protected bool IsLast<T>(Func<T, bool> isLike) where T : SkillBase => !target.autoworkList.OfType<T>().Any(other => other != this && isLike(other));

@@ -20,12 +20,12 @@ public sealed class SubSceneGate : GridBase
         _ => true,
     };
 
-    protected override string About => "bt_gate_back";
-
     /// <summary>What he could still take along.</summary>
     private static IEnumerable<GridBase> Left => new[] { BoardLayer.Things, BoardLayer.Covers }
         .SelectMany(static layer => GameData.GetLayerByName(layer)?.All<GridBase>() ?? [])
         .Where(static one => one.IsOn && one is TreasureBoxMainGame or MorvaneMono or PropItem or Key or BloodItem);
+
+    protected override string About => "bt_gate_back";
 
     /// <summary>Nobody comes back here. Who was told once can think about it as long as he likes.</summary>
     public override void OnLeftClick()

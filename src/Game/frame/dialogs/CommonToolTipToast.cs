@@ -20,11 +20,11 @@ public sealed class CommonToolTipToast : QVXPanel
 
     private static readonly Vector2 Room = new(28, 11);
 
-    /// <summary>Where it lies unless something is read there.</summary>
-    private Vector2 home;
-
     public required Label label;
     public required Sprite back;
+
+    /// <summary>Where it lies unless something is read there.</summary>
+    private Vector2 home;
 
     public static SceneObject Build()
     {

@@ -80,8 +80,7 @@ public sealed class JoyStickButtonCollection : Component
     /// <summary>The player may change hands at any time.</summary>
     protected override void OnStep()
     {
-        if (GameData.GetUIControlType() != UIControlType.eMouse)
-            Current ??= First;
+        if (GameData.GetUIControlType() != UIControlType.eMouse) Current ??= First;
         else if (mCurrent != null) Current = null;
     }
 

@@ -8,11 +8,11 @@ public sealed class CommonTooltipEquipTip : Component
 {
     private const float Step = EquipTipColumn.Width + 5;
 
-    /// <summary>Why the hero can't wear the chosen item.</summary>
-    private string? whyNot;
-
     public required EquipTipColumn first, second;
     public required UIButton equipBtn, sellBtn, throwBtn, dropBtn, buyBtn;
+
+    /// <summary>Why the hero can't wear the chosen item.</summary>
+    private string? whyNot;
 
     public static SceneObject Build()
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Gorvath.Engine;
 
 namespace Gorvath;
@@ -5,13 +6,13 @@ namespace Gorvath;
 /// <summary>Asks whether to leave the game. It stands outside the queue, above whatever is open.</summary>
 public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
 {
+    private const float Height = 118, TextRoom = 30;
+
     /// <summary>Gets the answer.</summary>
     public QuitAppReceiver? target;
 
     /// <summary>The player knows that nothing can be saved: his next answer counts.</summary>
     private bool isWarned;
-
-    private const float Height = 118, TextRoom = 30;
 
     private JoyStickButtonCollection buttons = null!;
     private Label wordsLabel = null!;
@@ -88,10 +89,10 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
     private void Tell(string words)
     {
         wordsLabel.Text = words;
-        wordsLabel.Owner.Position = new System.Numerics.Vector2(0, 6 + wordsLabel.Height / 2);
+        wordsLabel.Owner.Position = new Vector2(0, 6 + wordsLabel.Height / 2);
         float more = Math.Max(wordsLabel.Height - TextRoom, 0) / 2; // the window grows with its words
         ground.Height = Height + 2 * more;
-        (head.Position, foot.Position) = (new System.Numerics.Vector2(0, more), new System.Numerics.Vector2(0, -more));
+        (head.Position, foot.Position) = (new Vector2(0, more), new Vector2(0, -more));
         buttons.Reset();
     }
 

@@ -42,6 +42,10 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
     /// <summary>The text that says why it can't be given.</summary>
     public string LackKey { get; private set; } = "";
 
+    public bool IsChosen => Hall.Focus == this && JoyStickIsActive();
+
+    private EventDialogueUI Hall => Owner.Parent!.GetAbove<EventDialogueUI>()!;
+
     public static EventDialogueAnswer Build(SceneObject window, int number)
     {
         var frame = window.AddFrame("frame_answer", 0, 0, 369, LeastHeight);
@@ -120,15 +124,6 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
         foreach (var label in (Label[])[numberLabel, textLabel, costLabel]) label.Look = label.Look with { Outline = outline };
     }
 
-    /// <summary>What the picture of the price means, and what else it costs.</summary>
-    private string Tell()
-    {
-        var names = choice!.terms.Where(static term => term.Sign == ">=").Select(static term => Costs[term.Left].Name).Distinct().Select(Localization.Get);
-        return HoverTip.Compose(string.Join('\n', names), button.IsUsable ? "" : Localization.Get(LackKey));
-    }
-
-    private EventDialogueUI Hall => Owner.Parent!.GetAbove<EventDialogueUI>()!;
-
     public void JoyStickSelect() => Hall.Focus = this;
 
     public void JoyStickUnSelect() { }
@@ -137,5 +132,10 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
 
     public void JoyStickClick() => Pointer.Click(Owner);
 
-    public bool IsChosen => Hall.Focus == this && JoyStickIsActive();
+    /// <summary>What the picture of the price means, and what else it costs.</summary>
+    private string Tell()
+    {
+        var names = choice!.terms.Where(static term => term.Sign == ">=").Select(static term => Costs[term.Left].Name).Distinct().Select(Localization.Get);
+        return HoverTip.Compose(string.Join('\n', names), button.IsUsable ? "" : Localization.Get(LackKey));
+    }
 }

@@ -32,6 +32,13 @@ public static partial class BoardTemplates
         Add("auxiliary_test", Temple("auxiliary_atkRobot", 0xe08a50, static (sprite, light) => new AuxiliaryTest { sprite = sprite, fxObj = light }));
     }
 
+    /// <summary>A doorway in the floor with stairs, and the seal upon it; locked at first.</summary>
+    public static (Sprite Doorway, Sprite Stairs, SceneObject Seal) AddWayDown(SceneObject root)
+    {
+        var doorway = root.AddSprite(Portal.GetDoorwayName(isShut: true), 0, 0, 42, 42);
+        return (doorway, root.AddSprite("exit", 0, 0, 33, 33), root.AddSprite("mark_lock", 0, 0, 20, 20).Owner);
+    }
+
     /// <param name="isTouched">Takes clicks on the whole cell.</param>
     private static void Add(string name, Action<SceneObject> build, bool isTouched = true) => Templates.Register(GameData.GetBattlePrefabPath(name), () =>
     {
@@ -62,13 +69,6 @@ public static partial class BoardTemplates
             unlockdoorLight = open,
             lockdoorLight = opened,
         });
-    }
-
-    /// <summary>A doorway in the floor with stairs, and the seal upon it; locked at first.</summary>
-    public static (Sprite Doorway, Sprite Stairs, SceneObject Seal) AddWayDown(SceneObject root)
-    {
-        var doorway = root.AddSprite(Portal.GetDoorwayName(isShut: true), 0, 0, 42, 42);
-        return (doorway, root.AddSprite("exit", 0, 0, 33, 33), root.AddSprite("mark_lock", 0, 0, 20, 20).Owner);
     }
 
     private static SceneObject BuildBossEntry()

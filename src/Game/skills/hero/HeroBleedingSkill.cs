@@ -7,8 +7,6 @@ public sealed class HeroBleedingSkill : MultiTargetsSkillBase
 
     public HeroBleedingSkill() => isTargetActive = isClearByLevel = true;
 
-    protected override bool IsOfUseOn(Actor actor) => actor.Feels(AttackMode.ePhysicalAttack);
-
     /// <summary>It bleeds at once, so that the player sees whom the stab will meet.</summary>
     public override bool Init()
     {
@@ -31,4 +29,6 @@ public sealed class HeroBleedingSkill : MultiTargetsSkillBase
         target.BePhysicalAttacked(owner, damage, EquipSlot.eMainHand, isBeatBack: false, needSound: true);
         return true;
     }
+
+    protected override bool IsOfUseOn(Actor actor) => actor.Feels(AttackMode.ePhysicalAttack);
 }

@@ -7,8 +7,6 @@ public sealed class HeroFireBallMultiSkill : SkillBase
 {
     public HeroFireBallMultiSkill() => isTargetActive = true;
 
-    protected override bool IsOfUseOn(Actor actor) => actor.Feels(AttackMode.eMagicAttack);
-
     public override bool DoWork()
     {
         if (!base.DoWork()) return false;
@@ -16,6 +14,8 @@ public sealed class HeroFireBallMultiSkill : SkillBase
         isUsed = true;
         return true;
     }
+
+    protected override bool IsOfUseOn(Actor actor) => actor.Feels(AttackMode.eMagicAttack);
 
     private static int GetHits() => Chance.Rules.Fraction() switch { <= 0.08f => 8, <= 0.2f => 4, <= 0.4f => 2, _ => 1 };
 }

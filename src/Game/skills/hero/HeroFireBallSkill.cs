@@ -7,8 +7,6 @@ public sealed class HeroFireBallSkill : SkillBase
 
     public HeroFireBallSkill() => isTargetActive = true;
 
-    protected override bool IsOfUseOn(Actor actor) => actor.Feels(AttackMode.eMagicAttack);
-
     public override bool DoWork()
     {
         if (!base.DoWork()) return false;
@@ -16,4 +14,6 @@ public sealed class HeroFireBallSkill : SkillBase
         isUsed = true;
         return true;
     }
+
+    protected override bool IsOfUseOn(Actor actor) => actor.Feels(AttackMode.eMagicAttack);
 }

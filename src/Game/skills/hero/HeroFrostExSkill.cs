@@ -3,8 +3,6 @@ namespace Gorvath;
 /// <summary>Freezes a monster so deep that mana grows in it.</summary>
 public sealed class HeroFrostExSkill : HeroFrostSkill
 {
-    protected override bool IsOfUseOn(Actor actor) => base.IsOfUseOn(actor) || actor is MonsterBase { isHasMagicTag: false };
-
     public override bool Init()
     {
         if (!base.Init()) return false;
@@ -12,4 +10,6 @@ public sealed class HeroFrostExSkill : HeroFrostSkill
         if (target.IsAlive()) (target as MonsterBase)?.GetMagicTag();
         return true;
     }
+
+    protected override bool IsOfUseOn(Actor actor) => base.IsOfUseOn(actor) || actor is MonsterBase { isHasMagicTag: false };
 }

@@ -10,8 +10,6 @@ public abstract class HeroHoldSkill : MultiTargetsSkillBase
     /// <summary>Somebody holds it for as many rounds already.</summary>
     public static bool IsHeld(Actor one, int rounds) => one.autoworkList.OfType<HeroHoldSkill>().Any(hold => hold.currentRound >= rounds);
 
-    protected override bool IsOfUseOn(Actor actor) => !IsHeld(actor, attr.round);
-
     public override bool Init()
     {
         if (!base.Init()) return false;
@@ -25,4 +23,6 @@ public abstract class HeroHoldSkill : MultiTargetsSkillBase
         if (IsLast<HeroHoldSkill>(static _ => true)) target.RemoveDebuffState(ActorDebuffState.eStun);
         if (IsLast<HeroHoldSkill>(other => other.look == look)) target.SetDeBufferEffect(false, look);
     }
+
+    protected override bool IsOfUseOn(Actor actor) => !IsHeld(actor, attr.round);
 }

@@ -10,9 +10,6 @@ public sealed class HeroLifeGuardSkill : HeroStatSkill
 
     public HeroLifeGuardSkill() => buffType = BuffType.eBuff;
 
-    /// <summary>What he opens while it runs counts, too.</summary>
-    protected override bool IsOfUse(Hero hero) => GameData.openedGridList.Count > 0 || GridWork.GetAllGridList().Count > 0;
-
     public override bool Init()
     {
         if (!base.Init()) return false;
@@ -35,4 +32,7 @@ public sealed class HeroLifeGuardSkill : HeroStatSkill
         base.EndWork();
         ShowIcon(ActorBuffState.eLifeGuard, 0);
     }
+
+    /// <summary>What he opens while it runs counts, too.</summary>
+    protected override bool IsOfUse(Hero hero) => GameData.openedGridList.Count > 0 || GridWork.GetAllGridList().Count > 0;
 }

@@ -16,8 +16,6 @@ public sealed class HeroMagicCallExSkill : HeroSelfSkill
 
     public override bool CheckWork() => base.CheckWork() && (!isUsed || puppet.OrNone() is { state: not ActorState.eDied });
 
-    protected override bool IsOfUse(Hero hero) => MagicBltUI.MagicVal > 0;
-
     public override void EndWork()
     {
         if (puppet.OrNone() is { } shell)
@@ -29,6 +27,8 @@ public sealed class HeroMagicCallExSkill : HeroSelfSkill
         fxObj.OrNone()?.Destroy();
         fxObj = null;
     }
+
+    protected override bool IsOfUse(Hero hero) => MagicBltUI.MagicVal > 0;
 
     protected override void Apply()
     {

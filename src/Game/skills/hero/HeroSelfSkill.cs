@@ -40,7 +40,7 @@ public abstract class HeroSelfSkill : SkillBase
 
     protected sealed override bool IsOfUseOn(Actor actor) => actor is not Hero hero || IsOfUse(hero);
 
-    /// <summary>The same for himself.</summary>
+    /// <summary>It would change something for him, for a monster or on the board.</summary>
     protected virtual bool IsOfUse(Hero hero) => true;
 
     protected virtual void Apply() { }

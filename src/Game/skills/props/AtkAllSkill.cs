@@ -5,9 +5,9 @@ namespace Gorvath;
 /// <summary>The chosen monster strikes everybody else, the hero included.</summary>
 public sealed class AtkAllSkill : TargetPropSkill
 {
-    protected override bool Suits(Monster monster) => IsOrdinary(monster);
-
     protected override bool TakesMore => true;
+
+    protected override bool Suits(Monster monster) => IsOrdinary(monster);
 
     /// <summary>Alone it would strike only him.</summary>
     protected override bool IsOfUse(Hero hero) => GameData.GetAvailableMonsterList().FindAll(static one => IsAlive(one) && IsOrdinary(one)).Count != 1;

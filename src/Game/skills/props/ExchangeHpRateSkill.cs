@@ -3,11 +3,11 @@ namespace Gorvath;
 /// <summary>Hero and monster trade their shares of life.</summary>
 public sealed class ExchangeHpRateSkill : TargetPropSkill
 {
+    protected override bool TakesMore => true;
+
     protected override bool Suits(Monster monster) => !monster.IsHasBuffState(ActorBuffState.eAllImmune);
 
     protected override bool StillSuits(Monster monster) => Suits(monster);
-
-    protected override bool TakesMore => true;
 
     /// <summary>Who is better off only loses by it.</summary>
     protected override bool Feels(Monster monster) => monster.HpRate > owner?.HpRate;

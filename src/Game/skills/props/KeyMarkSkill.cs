@@ -8,9 +8,6 @@ public sealed class KeyMarkSkill : PropSkillBase
     private static List<Monster> Carriers =>
         [.. GameData.monsterList.OfType<Monster>().Where(static one => one.isHasKey && one.state == ActorState.eAlive)];
 
-    protected override bool IsOfUse(Hero hero) =>
-        Carriers.Exists(one => hero.battleLayer3?.All<MonsterKeyFx>().Any(mark => mark.owner == one) != true);
-
     public override bool DoWork()
     {
         var carriers = Carriers;
@@ -18,4 +15,7 @@ public sealed class KeyMarkSkill : PropSkillBase
         if (carriers.Count == 0) CommonTooltip.Instance?.ShowToast(Localization.Get("at_no_key_carried"), 3, false);
         return true;
     }
+
+    protected override bool IsOfUse(Hero hero) =>
+        Carriers.Exists(one => hero.battleLayer3?.All<MonsterKeyFx>().Any(mark => mark.owner == one) != true);
 }

@@ -23,9 +23,6 @@ public sealed class PortalEyeSkill : PropSkillBase
         return false;
     }
 
-    protected override bool IsOfUse(Hero hero) =>
-        portal.OrNone() is { Owner.IsActive: true } cover && cover.bindObject.OrNone()?.Get<Portal>()?.fxObj.Exists() != true;
-
     public override bool DoWork()
     {
         if (portal.OrNone() is not { Owner.IsActive: true } cover) return true;
@@ -33,4 +30,7 @@ public sealed class PortalEyeSkill : PropSkillBase
         if (cover.bindObject.OrNone()?.Get<Portal>() is { } exit) exit.fxObj = light;
         return true;
     }
+
+    protected override bool IsOfUse(Hero hero) =>
+        portal.OrNone() is { Owner.IsActive: true } cover && cover.bindObject.OrNone()?.Get<Portal>()?.fxObj.Exists() != true;
 }

@@ -7,8 +7,6 @@ public sealed class PropMarkSkill : PropSkillBase
 {
     public PropMarkSkill() => isTargetAll = true;
 
-    protected override bool IsOfUse(Hero hero) => GridWork.GetGridListByBindType(MaskGridBindType.eProp).Count > 0;
-
     public override bool DoWork()
     {
         var covers = Search(MaskGridBindType.eProp);
@@ -18,4 +16,6 @@ public sealed class PropMarkSkill : PropSkillBase
         SkillFxManager.ShowPropMarkFx(found.Owner.Position);
         return true;
     }
+
+    protected override bool IsOfUse(Hero hero) => GridWork.GetGridListByBindType(MaskGridBindType.eProp).Count > 0;
 }

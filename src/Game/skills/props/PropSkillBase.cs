@@ -104,7 +104,7 @@ public abstract class PropSkillBase
 
     public virtual List<GridBase> GetDirectionTargets() => [];
 
-    /// <summary>The same for a use on that target.</summary>
+    /// <summary>A use on that target would change nothing now.</summary>
     public bool IsWastedOn(GridBase one) => owner is Hero hero && !IsOfUseOn(one) && !IsMadeUpFor(hero);
 
     /// <summary>It would change something for him, for a monster or on the board.</summary>

@@ -21,11 +21,11 @@ public sealed class TrapCleanSkill : PropSkillBase
         }
     }
 
-    protected override bool IsOfUse(Hero hero) => GridWork.GetGridListByBindType(MaskGridBindType.eTrap).Count > 0;
-
     public override bool DoWork()
     {
         if (Search(MaskGridBindType.eTrap).Count > 0) CleanTraps((int)attr!.effectVal);
         return true;
     }
+
+    protected override bool IsOfUse(Hero hero) => GridWork.GetGridListByBindType(MaskGridBindType.eTrap).Count > 0;
 }
