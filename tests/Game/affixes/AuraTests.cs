@@ -40,15 +40,7 @@ public sealed class AuraTests : BoardTest
         World.Run(0.1f);
         Assert.Equal(5, other.curArmor);
         other.curArmor = 3;
-        for (int trip = 0; trip < 3; trip++)
-        {
-            SideView.Enter(SceneType.eSubCommon, SubScene.Template);
-            World.Run(0.5f);
-            SideView.Leave();
-            World.Run(0.5f);
-            GameData.EventWork();
-            World.Run(0.1f);
-        }
+        GoAside(times: 3);
         Assert.Equal(3, other.curArmor);
     }
 
@@ -66,15 +58,7 @@ public sealed class AuraTests : BoardTest
         struck.RemoveBuffState(ActorBuffState.eBlockOnce);
         struck.LoseHp(struck.MaxHp / 2);
         var before = State();
-        for (int trip = 0; trip < 3; trip++)
-        {
-            SideView.Enter(SceneType.eSubCommon, SubScene.Template);
-            World.Run(0.5f);
-            SideView.Leave();
-            World.Run(0.5f);
-            GameData.EventWork();
-            World.Run(0.1f);
-        }
+        GoAside(times: 3);
         Assert.Equal(before, State());
 
         (int, int, int, bool, bool) State() =>
@@ -137,6 +121,19 @@ public sealed class AuraTests : BoardTest
             Me.RestoreMagic(1);
             other.RestoreHp(10);
             return (BloodItem.restoreBase, Me.Mp - mana, other.Hp, other.GetDamgeVal());
+        }
+    }
+
+    private static void GoAside(int times)
+    {
+        for (; times > 0; times--)
+        {
+            SideView.Enter(SceneType.eSubCommon, SubScene.Template);
+            World.Run(0.5f);
+            SideView.Leave();
+            World.Run(0.5f);
+            GameData.EventWork();
+            World.Run(0.1f);
         }
     }
 
