@@ -17,7 +17,8 @@ internal static class Failure
     }
 
     public const string IsRunning =
-        "Gorvath is running already, but its window does not come to the front. Look for it among the open windows. If it is not there, end the program, then start it again.\n\n" +
+        "Gorvath is running already, but its window does not come to the front. Look for it among the open windows. " +
+        "If it is not there, end the program, then start it again.\n\n" +
         "Gorvath 已在运行，但它的窗口没有显示到最前面。请在已打开的窗口中找一找；如果没有，请先结束程序，再重新启动。";
 
     public static string NoHome(string folder) =>

@@ -32,8 +32,8 @@ public sealed partial class CommonTooltip
         leaderboardsPanel = Dialog("tooltips/special/leaderboards", LeaderboardsPanel.Build);
 
     public void ShowBattleItem(bool show, string name = "", string detail = "", string firstIconName = "", string secondIconName = "", bool isNew = false) =>
-        Show<CommonTooltipBattleItem>(show, battleItem, tip =>
-            (tip.mName, tip.mDetail, tip.mFirstSpriteName, tip.mSecondSpriteName, tip.mIsNew) = (name, detail, firstIconName, secondIconName, isNew), isUnasked: isNew);
+        Show<CommonTooltipBattleItem>(show, battleItem, isUnasked: isNew, fill: tip =>
+            (tip.mName, tip.mDetail, tip.mFirstSpriteName, tip.mSecondSpriteName, tip.mIsNew) = (name, detail, firstIconName, secondIconName, isNew));
 
     public void ShowEquipDetail(bool show, EquipAttribute? equipAttr = null, int displayPrice = 0)
     {

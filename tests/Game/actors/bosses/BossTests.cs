@@ -318,6 +318,7 @@ public sealed class BossTests : DungeonTest
         Assert.True(World.RunUntil(static () => GameOverUI.isEnd));
         ((GameOverUI)CommonTooltipPanelBase.currentPanel!).OnGameOverBtnClick();
         Assert.True(World.RunUntil(() => words.Owner.IsShown));
-        Assert.Equal((true, $"[8cec8a]{gift}[-]"), (GameScenes.IsLoaded(GameData.GetGorvathShopLevelName()), words.label.Text)); // no word of coins that are gone
+        Assert.True(GameScenes.IsLoaded(GameData.GetGorvathShopLevelName()));
+        Assert.Equal($"[8cec8a]{gift}[-]", words.label.Text); // no word of coins that are gone
     }
 }

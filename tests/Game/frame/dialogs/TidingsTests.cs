@@ -15,10 +15,11 @@ public sealed class TidingsTests : HudTest
     [Fact]
     public void No_message_lies_on_a_cell()
     {
+        string[] texts = ["locked", "won\n+ a sword\n+ another one\n− a dear old thing", string.Join(' ', Enumerable.Repeat("Nobody listens.", 20))];
         foreach (var (width, height) in Shapes)
         {
             Screen.Resize(width, height);
-            foreach (string text in (string[])["locked", "won\n+ a sword\n+ another one\n− a dear old thing", string.Join(' ', Enumerable.Repeat("Nobody listens.", 20))])
+            foreach (string text in texts)
             {
                 Dialogs.ClearToast();
                 Dialogs.ShowToast(text, 3, false);
