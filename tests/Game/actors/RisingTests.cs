@@ -164,6 +164,22 @@ public sealed class RisingTests : AffixTest
         Assert.Equal((ActorState.eAlive, rat.matrixPos), (troll.state, gift.matrixPos));
     }
 
+    /// <summary>Below a bomb it can't be taken, and without it the floor has no end.</summary>
+    [Fact]
+    public void A_key_of_the_surprise_party_lies_below_no_bomb()
+    {
+        var (carrier, rat) = (Add(), Add());
+        carrier.isHasKey = true;
+        PropUIManager.AddPropAtIndex(GameData.propMap![PropType.eRandomGift], 0, 0);
+        MagicBltUI.IncreaseValToMax();
+        Chance.Rules = new Certain { Fate = 0.9f }; // bombs
+        PropUIManager.GetPropSlotAtIndex(0)!.OnLeftClick();
+        World.Run(0.2f);
+        var bombs = World.Roots.SelectMany(static root => root.All<TrapBase>()).Select(static trap => trap.matrixPos);
+        Assert.Equal([rat.matrixPos], bombs);
+        Assert.Single(World.Roots.SelectMany(static root => root.All<Key>()));
+    }
+
     private static Monster Riser()
     {
         var monster = Add();

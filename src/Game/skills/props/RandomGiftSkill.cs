@@ -9,6 +9,6 @@ public sealed class RandomGiftSkill : SightPropSkill
     {
         if (!monster.Kill()) return;
         if (Chance.Rules.Fraction() < 0.5f) InteractivePool.GenerateBlood(monster.matrixPos, true);
-        else InteractivePool.GenerateTrap(monster.matrixPos, TrapType.eBombTrap, true);
+        else if (!monster.isHasKey) InteractivePool.GenerateTrap(monster.matrixPos, TrapType.eBombTrap, true); // nobody gets at a key below one
     }
 }
