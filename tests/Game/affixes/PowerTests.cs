@@ -318,6 +318,21 @@ public sealed class PowerTests : AffixTest
         Assert.Equal(40, monster.MaxHp);
     }
 
+    /// <summary>As in an arena, or where a bomb opens several cells.</summary>
+    [Fact]
+    public void Who_is_found_together_with_a_maker_of_bombs_carries_one()
+    {
+        var pair = GridWork.GetAllGridList().Take(2).Select(static cover =>
+        {
+            cover.OnlyOpenGrid();
+            return MonsterFactory.GenerateMonsterInst(Plain, cover.Owner.Position);
+        }).ToArray();
+        pair[0].affixList = [Power(MonsterAffixType.eEliteExplodeEx)];
+        GameData.visiableMonsterList = [.. pair];
+        World.Run(0.1f);
+        Assert.Equal(1, ExplodeAffix.explodeCount);
+    }
+
     [Fact]
     public void An_elite_hands_on_what_it_can_do()
     {

@@ -14,10 +14,11 @@ public abstract class SpreadAffixBase(MonsterAffixType handedOn) : AttributeAffi
         {
             if (!monster.Exists() || monster.state == ActorState.eDied || monster == owner) continue;
             if (monster.IsHasAffix(handedOn) || monster.IsInSheepStatus()) continue;
+            monster.affixList.Add(row);
+            if (!monster.isInit) continue; // found in the same frame, it takes its powers itself
             if (MonsterAffixFactory.GenerateByType(handedOn) is not { } affix) continue;
             affix.SetAffixAttr(row);
             affix.SetOwner(monster);
-            monster.affixList.Add(row);
         }
     }
 }
