@@ -5,12 +5,7 @@ namespace Gorvath.Tests;
 /// <summary>A hero on a floor, used through what stands beside the board.</summary>
 public abstract class HudTest : DungeonTest
 {
-    protected HudTest()
-    {
-        Loading.QuitAll();
-        Dungeon.Enter(3);
-        Dungeon.CloseTips();
-    }
+    protected HudTest() => Enter();
 
     protected static Hero Me => Hero.GetCurHero()!;
 
@@ -19,6 +14,13 @@ public abstract class HudTest : DungeonTest
     protected static void Click(SceneObject target, int button = Input.LeftButton) => Hand.Click(target.WorldPosition, button);
 
     protected static void Press(global::Gorvath.Engine.Key key) => Hand.Press(key);
+
+    /// <summary>The page takes the form that the window has when it is made.</summary>
+    protected static void Resize(int width, int height = 768)
+    {
+        Screen.Resize(width, height);
+        Enter();
+    }
 
     /// <summary>One that hid below a cover.</summary>
     protected static Monster Meet()
@@ -29,5 +31,12 @@ public abstract class HudTest : DungeonTest
         World.RunUntil(() => monster.Owner.IsShown && Round.IsAtRest);
         Dungeon.CloseTips();
         return monster;
+    }
+
+    private static void Enter()
+    {
+        Loading.QuitAll();
+        Dungeon.Enter(3);
+        Dungeon.CloseTips();
     }
 }

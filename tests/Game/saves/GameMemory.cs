@@ -26,6 +26,7 @@ internal sealed class GameMemory
                && !type.IsDefined(typeof(CompilerGeneratedAttribute)) && !Copies.Contains(type.Name)
            from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
            where !field.IsLiteral && !field.Name.StartsWith("<>", StringComparison.Ordinal)
+               && !field.FieldType.Name.StartsWith("TableCache", StringComparison.Ordinal) // luck decides who asks first
            select field,
     ];
 

@@ -17,7 +17,6 @@ public sealed class InfoShowTests : HudTest
         Assert.All((SceneObject[])[Shown("Five More Minutes"), Shown("A Few More Minutes")], word =>
             Assert.Equal(place.Right, word.Position.X + word.Need<Label>().Size.X / 2, 1f));
         Assert.Equal(GameMacro.HeroPosition.X, Shown("12").Position.X, 1f);
-
     }
 
     [Fact]

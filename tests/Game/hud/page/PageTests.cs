@@ -26,10 +26,7 @@ public sealed class PageTests : HudTest
     [InlineData(1024, 768, 10, 12)]
     public void States_and_messages_lie_on_nothing_else(int width, int height, int good, int bad)
     {
-        Screen.Resize(width, height);
-        Loading.QuitAll(); // the page had the other shape
-        Dungeon.Enter(3);
-        Dungeon.CloseTips();
+        Resize(width, height);
         var blessings = Enum.GetValues<ActorBuffState>().Where(static state => !string.IsNullOrEmpty(BuffIcon.GetBuffSpriteNameByType(state)));
         var curses = Enum.GetValues<ActorDebuffState>().Where(static state => !string.IsNullOrEmpty(DebuffIcon.GetDebuffSpriteNameByType(state)));
         foreach (var state in blessings.Take(good)) States.setBuff(state, 2);
@@ -157,9 +154,7 @@ public sealed class PageTests : HudTest
     [Fact]
     public void A_narrow_page_has_no_number_larger_than_his_life()
     {
-        Screen.Resize(1024, 768);
-        Loading.QuitAll(); // the page had the other shape
-        Dungeon.Enter(3);
+        Resize(1024);
         Assert.All((Label[])[Me.attackLabel, Me.armorLabel, Me.coinLabel, Me.keyLabel],
             static one => Assert.InRange(one.CanvasBounds.Height, 0, Me.hpLabel.CanvasBounds.Height));
     }

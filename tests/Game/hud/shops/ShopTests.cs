@@ -38,10 +38,7 @@ public sealed class ShopTests : HudTest
     [Theory, InlineData(1366), InlineData(1024)]
     public void An_offer_stands_beside_what_he_wears_there(int width)
     {
-        Screen.Resize(width, 768);
-        Loading.QuitAll(); // the page had the other shape
-        Dungeon.Enter(3);
-        Dungeon.CloseTips();
+        Resize(width);
         Open(BackpackType.eEquipShop);
         var offer = Armorer.equipSlotList[2];
         var worn = new EquipAttribute { slot = BackpackItemSlot.ChangeSlotType(offer.attr!.slot), name = "worn", spriteName = offer.attr.spriteName };

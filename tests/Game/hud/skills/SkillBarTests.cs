@@ -102,8 +102,7 @@ public sealed class SkillBarTests : HudTest
     [Theory, InlineData("pointer"), InlineData("key"), InlineData("pad")]
     public void What_would_change_nothing_is_cast_only_by_a_second_click(string hand)
     {
-        SkillUI.LoseAllSkill();
-        SkillUI.LearnSkill(HeroSkillTemplete.GetSkillByType(SkillType.eHurtAll), isForce: true);
+        Know(SkillType.eHurtAll);
         var (life, mana) = (Me.Hp, Me.Mp);
         Cast();
         Assert.Equal((life, mana, Localization.Get("at_no_use_now")), (Me.Hp, Me.Mp, Toast));
@@ -128,8 +127,7 @@ public sealed class SkillBarTests : HudTest
     {
         var monster = Meet();
         HeroStunSkill.Cast(Me, monster, 99);
-        SkillUI.LoseAllSkill();
-        SkillUI.LearnSkill(HeroSkillTemplete.GetSkillByType(type), isForce: true);
+        Know(type);
         if (type == SkillType.eHurtAll) monster.AddDebuffState(ActorDebuffState.ePetrochemical, false); // nobody else is there
         Me.AddBuffState(ActorBuffState.eWitchDmgEnhance);
         Me.Hp = Me.MaxHp - lost;
@@ -143,11 +141,9 @@ public sealed class SkillBarTests : HudTest
     [Fact]
     public void Who_clicks_twice_casts_once()
     {
-        SkillUI.LoseAllSkill();
-        SkillUI.LearnSkill(HeroSkillTemplete.GetSkillByType(SkillType.eFogField), isForce: true);
+        var slot = Know(SkillType.eFogField);
         Me.AttrMaxEnhance(new BaseAttribute { magic = 30 }, true);
         Me.RestoreAllMagic();
-        var slot = SkillUI.GetSkillAtIndex(0)!;
         List<int> casts = [];
         foreach (float pause in (float[])[0, 0.2f, 0.25f, 0.1f])
         {
@@ -169,8 +165,7 @@ public sealed class SkillBarTests : HudTest
         if (type == SkillType.eCoinAtk) Meet();
         GameData.userProperty!.goldCoins = 499;
         MagicBltUI.ResetMagicVal();
-        SkillUI.LoseAllSkill();
-        SkillUI.LearnSkill(HeroSkillTemplete.GetSkillByType(type), isForce: true);
+        Know(type);
         Me.RestoreAllMagic();
         Click(SkillUI.GetSkillAtIndex(0)!.Owner);
         Assert.Equal((Me.MaxMp, Localization.Get(reason)), (Me.Mp, Toast));
@@ -191,9 +186,7 @@ public sealed class SkillBarTests : HudTest
     public void What_he_has_forgotten_runs_on_unseen()
     {
         GridWork.GetUsableGridList()[0].OnlyOpenGrid(); // a place for his decoy
-        SkillUI.LoseAllSkill();
-        SkillUI.LearnSkill(HeroSkillTemplete.GetSkillByType(SkillType.eMagicCall), isForce: true);
-        var slot = SkillUI.GetSkillAtIndex(SkillUI.Learned.Last().skillIndex)!;
+        var slot = Know(SkillType.eMagicCall);
         slot.OnLeftClick();
         World.Frame();
         SkillUI.ResetSlot(slot.skillIndex);
@@ -230,11 +223,9 @@ public sealed class SkillBarTests : HudTest
         Me.level = 10;
         SkillUI.UnLockSlotByHeroLevel();
         Me.skillReleaseStateList.Clear();
-        SkillUI.LoseAllSkill();
-        SkillUI.LearnSkill(HeroSkillTemplete.GetSkillByType(SkillType.eAtk), isForce: true, place: 2);
+        var slot = Know(SkillType.eAtk, place: 2);
         new MpRestoreBySkillUsedAffix().Activate(new AffixBaseAttribute { minVal = 1, maxVal = 1, triggerRate = 1 }, Me);
         Me.RestoreAllMagic();
-        var slot = SkillUI.GetSkillAtIndex(2)!;
         slot.OnLeftClick();
         Assert.Equal(Me.MaxMp - slot.skill!.attr.FullCost + 1, Me.Mp);
     }
@@ -250,6 +241,14 @@ public sealed class SkillBarTests : HudTest
         Assert.True(GameData.condsMap[QuestEventCondType.eLearnedManySkill]);
         SkillUI.ResetSlot(0);
         Assert.False(GameData.condsMap[QuestEventCondType.eLearnedManySkill]);
+    }
+
+    /// <summary>He knows nothing else.</summary>
+    private static SkillUI Know(SkillType type, int place = 0)
+    {
+        SkillUI.LoseAllSkill();
+        SkillUI.LearnSkill(HeroSkillTemplete.GetSkillByType(type), isForce: true, place);
+        return SkillUI.GetSkillAtIndex(place)!;
     }
 
     private static Trick Learn(int place, bool isTargetSelf)

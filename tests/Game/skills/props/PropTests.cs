@@ -207,12 +207,11 @@ public sealed class PropTests : BoardTest
     public void The_board_grows_dim_for_nobody(bool isBossBattle)
     {
         SetUp();
-        PropUIManager.LoseAllProp();
-        PropUIManager.AddPropAtIndex(Row(PropType.eLoseAffix, 2), 0, 0);
+        var slot = Carry(PropType.eLoseAffix);
         if (isBossBattle) GameData.isBossBattle = true;
         else Monsters.Take(3).ToList().ForEach(Kill);
         int souls = MagicBltUI.MagicVal;
-        PropUIManager.GetPropSlotAtIndex(0)!.OnLeftClick();
+        slot.OnLeftClick();
         Assert.Equal((false, souls), (GameData.IsDirectionLayerActiving(), MagicBltUI.MagicVal));
     }
 
@@ -221,10 +220,8 @@ public sealed class PropTests : BoardTest
     public void A_target_on_which_it_is_wasted_takes_a_second_click()
     {
         SetUp();
-        PropUIManager.LoseAllProp();
-        PropUIManager.AddPropAtIndex(Row(PropType.eHammer, 2), 0, leftCount: 3);
         HeroStunSkill.Cast(Me, Monsters[0], 9);
-        var slot = PropUIManager.GetPropSlotAtIndex(0)!;
+        var slot = Carry(PropType.eHammer, leftCount: 3);
         slot.OnLeftClick();
         List<(int, bool)> told = [];
         foreach (float pause in (float[])[0.3f, 0.3f, 1])
@@ -247,9 +244,7 @@ public sealed class PropTests : BoardTest
         for (int place = 0; place < 2; place++)
         {
             GameData.ClearDirectionLayer();
-            PropUIManager.GetPropSlotAtIndex(place)!.OnLeftClick();
-            World.Run(0.3f); // a double click on a cell is one
-            Hand.Click(Monsters[0].Owner);
+            UseOn(Monsters[0], PropUIManager.GetPropSlotAtIndex(place)!);
             World.Run(1);
         }
         Assert.Equal(2, PropUIManager.GetPropNum());
@@ -260,13 +255,10 @@ public sealed class PropTests : BoardTest
     public void Life_is_traded_with_somebody_who_has_more_or_less()
     {
         var ledger = SetUp();
-        PropUIManager.LoseAllProp();
-        PropUIManager.AddPropAtIndex(Row(PropType.eExchangeHp, 2), 0, 0);
+        var slot = Carry(PropType.eExchangeHp);
         (Monsters[1].Hp, Monsters[2].monsterLvlType) = (Monsters[0].Hp, MonsterLevelType.eNormal);
         ledger.Tell();
-        PropUIManager.GetPropSlotAtIndex(0)!.OnLeftClick();
-        World.Run(0.3f); // a double click on a cell is one
-        Hand.Click(Monsters[0].Owner);
+        UseOn(Monsters[0], slot);
         Assert.Equal("souls -2, a life +100, c life -100", ledger.Tell());
     }
 
@@ -275,9 +267,7 @@ public sealed class PropTests : BoardTest
     public void Who_becomes_a_gift_takes_no_more_clicks(PropType type, string gift)
     {
         var ledger = SetUp();
-        PropUIManager.LoseAllProp();
-        PropUIManager.AddPropAtIndex(Row(type, 2), 0, 0);
-        PropUIManager.GetPropSlotAtIndex(0)!.OnLeftClick();
+        Carry(type).OnLeftClick();
         World.Run(0.3f);
         Me.dmgAllBuff = 999;
         for (int click = 0; click < 2; click++)
@@ -294,9 +284,7 @@ public sealed class PropTests : BoardTest
     public void A_present_keeps_its_place_until_it_is_open()
     {
         SetUp();
-        PropUIManager.LoseAllProp();
-        PropUIManager.AddPropAtIndex(Row(PropType.ePropGift, 2), 0, 0);
-        PropUIManager.GetPropSlotAtIndex(0)!.OnLeftClick();
+        Carry(PropType.ePropGift).OnLeftClick();
         PropUIManager.AddProp(Row(PropType.eDrill, 2), 0);
         World.Run(2);
         Assert.Equal((2, PropType.eDrill), (PropUIManager.GetPropNum(), PropUIManager.GetPropSlotAtIndex(1)!.propType));
@@ -317,13 +305,9 @@ public sealed class PropTests : BoardTest
     public void Whom_a_blow_kills_before_the_prop_does_dies_once()
     {
         SetUp();
-        PropUIManager.LoseAllProp();
-        PropUIManager.AddPropAtIndex(Row(PropType.eKillerByHp, 2), 0, 0);
         (Monsters[0].Hp, Monsters[0].curArmor) = (1, 0);
         int kills = GameData.curLvlKilledMonsterCount;
-        PropUIManager.GetPropSlotAtIndex(0)!.OnLeftClick();
-        World.Run(0.3f);
-        Hand.Click(Monsters[0].Owner); // the prop's target
+        UseOn(Monsters[0], Carry(PropType.eKillerByHp));
         World.Run(0.35f);
         Hand.Click(Monsters[0].Owner);
         Assert.Equal(ActorState.eDied, Monsters[0].state);
@@ -400,6 +384,21 @@ public sealed class PropTests : BoardTest
         if (found != null) told += $", {found.propType} found";
         if (PropUIManager.GetPropSlotAtIndex(0)!.propType != type) told += $", {PropUIManager.GetPropSlotAtIndex(0)!.propType} instead";
         return told;
+    }
+
+    /// <summary>Nothing else, and each use costs 2 souls.</summary>
+    private static PropUI Carry(PropType type, int leftCount = 0)
+    {
+        PropUIManager.LoseAllProp();
+        PropUIManager.AddPropAtIndex(Row(type, 2), 0, leftCount);
+        return PropUIManager.GetPropSlotAtIndex(0)!;
+    }
+
+    private static void UseOn(Monster monster, PropUI slot)
+    {
+        slot.OnLeftClick();
+        World.Run(0.3f); // a double click on a cell is one
+        Hand.Click(monster.Owner);
     }
 
     private static void Replace(PropUI slot, PropSkillBase skill)
