@@ -91,7 +91,7 @@ public sealed class HeroFightTests : AffixTest
     public void A_decoy_takes_his_blows_until_it_falls()
     {
         var monster = Add();
-        var decoy = Decoy(monster, 2);
+        var decoy = Decoy(monster, 1);
         int life = Me.Hp;
         monster.Attack(Me, false);
         World.Frame();

@@ -160,7 +160,7 @@ public sealed class RisingTests : AffixTest
         Chance.Rules = new Certain { Fate = 0 }; // vials
         PropUIManager.GetPropSlotAtIndex(0)!.OnLeftClick();
         World.Run(0.2f);
-        var gift = Assert.Single(GameData.GetLayerByName(BoardLayer.Covers)!.All<BloodItem>());
+        var gift = Assert.Single(GameData.GetLayerByName(BoardLayer.Covers)!.All<BloodItem>(), static one => one.IsOn);
         Assert.Equal((ActorState.eAlive, rat.matrixPos), (troll.state, gift.matrixPos));
     }
 

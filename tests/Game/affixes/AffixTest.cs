@@ -10,7 +10,7 @@ public abstract class AffixTest : DungeonTest
 
     protected AffixTest()
     {
-        foreach (int id in GameData.monsterBaseMap!.Keys) MonsterDatabase.AddToMonsterBook(id); // their first sight opens a dialog
+        Dungeon.KnowMonsters();
         Chance.Rules = new Chance(7);
         Enter();
     }

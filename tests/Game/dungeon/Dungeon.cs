@@ -25,6 +25,12 @@ internal static class Dungeon
         foreach (string rules in (string[])["at_side_rules", "at_arena_rules", "at_carnival_rules"]) GameData.SetRead(rules);
     }
 
+    /// <summary>Nobody introduces himself.</summary>
+    public static void KnowMonsters()
+    {
+        foreach (int id in GameData.monsterBaseMap!.Keys) MonsterDatabase.AddToMonsterBook(id);
+    }
+
     /// <param name="isTalkative">People tell their stories on this floor and the next ones; else nobody does.</param>
     public static void Enter(int floor, HeroType hero = HeroType.eSoldier, SceneMode mode = SceneMode.eNormal, bool isTalkative = false)
     {

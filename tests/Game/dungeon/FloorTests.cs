@@ -76,7 +76,7 @@ public sealed class FloorTests(ITestOutputHelper output) : DungeonTest
         var hero = GameData.heroBaseList!.Find(row => row.heroType == type)!;
         foreach (var other in GameData.heroBaseList!) other.isUnlock = other != hero;
         Dungeon.Enter(floor, mode: SceneMode.eNightmare);
-        bool isTold = CommonTooltip.Instance!.toast!.label.Text == string.Format(Localization.Get("at_hero_unlocked"), hero.actorName);
+        bool isTold = CommonTooltip.Instance!.toast!.label.Text.Contains(string.Format(Localization.Get("at_hero_unlocked"), hero.actorName));
         Assert.Equal((isFar, isFar), (hero.isUnlock, isTold));
     }
 

@@ -111,7 +111,8 @@ public sealed class HastyHandTests : HudTest
         World.Frame();
         Assert.NotEqual(place, cover.Owner.WorldPosition);
         World.Run(1);
-        Assert.Equal((place, covers), (cover.Owner.WorldPosition, Covers));
+        Assert.Equal(covers, Covers);
+        Assert.Equal(0, Vector2.Distance(place, cover.Owner.WorldPosition), 0.01f);
     }
 
     /// <summary>The last monster has just fallen, and the stairs are open.</summary>

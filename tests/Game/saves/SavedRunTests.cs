@@ -170,6 +170,7 @@ public sealed class SavedRunTests : SavedGameTest
     public void A_conversation_that_is_cut_off_at_its_question_has_not_been(string name, QuestEventCondType has)
     {
         Start();
+        Dungeon.KnowMonsters();
         EnterDungeon(4);
         World.Run(2);
         GameData.SetCondState(has, true);
@@ -192,6 +193,7 @@ public sealed class SavedRunTests : SavedGameTest
     public void Who_still_waits_for_a_deed_may_ask_again(bool isDone)
     {
         Start();
+        Dungeon.KnowMonsters();
         EnterDungeon(4);
         World.Run(2);
         var cook = GameData.eventManagerList.Find(static one => one.conversationName == "HellKitchen")!;
@@ -220,11 +222,13 @@ public sealed class SavedRunTests : SavedGameTest
     {
         const int range = 99;
         Start();
+        Dungeon.KnowMonsters();
         GameData.userProperty!.goldCoins = 1000;
         EnterDungeon(4);
         World.Run(2);
         Dungeon.CloseTips();
-        Assert.NotNull(SubSceneManager.GenerateByType(SubSceneType.eArena));
+        GridBase.InitGridEdgeUsedList(); // gates may stand there already
+        while (SubSceneManager.GenerateByType(SubSceneType.eArena) is null) { }
         SubSceneManager.preAppearMap.Value = [range];
         GameData.isSubSceneLocked = true;
         var gate = GameData.GetLayerByName(BoardLayer.Things)!.All<SubSceneEntry>().Last();

@@ -102,6 +102,7 @@ public sealed class SkillBarTests : HudTest
     [Theory, InlineData("pointer"), InlineData("key"), InlineData("pad")]
     public void What_would_change_nothing_is_cast_only_by_a_second_click(string hand)
     {
+        BeAlone();
         Know(SkillType.eHurtAll);
         var (life, mana) = (Me.Hp, Me.Mp);
         Cast();
@@ -125,6 +126,7 @@ public sealed class SkillBarTests : HudTest
     [InlineData(SkillType.eHurtAll, 9, true)]
     public void Who_is_healed_by_a_cast_needs_no_second_click(SkillType type, int lost, bool isWarned)
     {
+        BeAlone();
         var monster = Meet();
         HeroStunSkill.Cast(Me, monster, 99);
         Know(type);
@@ -162,6 +164,7 @@ public sealed class SkillBarTests : HudTest
     [InlineData(SkillType.eCoinAtk, "at_no_enough_money")]
     public void A_refused_cast_tells_why(SkillType type, string reason)
     {
+        BeAlone();
         if (type == SkillType.eCoinAtk) Meet();
         GameData.userProperty!.goldCoins = 499;
         MagicBltUI.ResetMagicVal();
@@ -241,6 +244,13 @@ public sealed class SkillBarTests : HudTest
         Assert.True(GameData.condsMap[QuestEventCondType.eLearnedManySkill]);
         SkillUI.ResetSlot(0);
         Assert.False(GameData.condsMap[QuestEventCondType.eLearnedManySkill]);
+    }
+
+    /// <summary>Some who shoot are in sight as soon as he enters.</summary>
+    private static void BeAlone()
+    {
+        foreach (var monster in GameData.visiableMonsterList) monster.Owner.Destroy();
+        GameData.visiableMonsterList.Clear();
     }
 
     /// <summary>He knows nothing else.</summary>

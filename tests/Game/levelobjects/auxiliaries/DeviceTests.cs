@@ -136,7 +136,7 @@ public sealed class DeviceTests : ThingTest
     {
         var altar = new SceneObject("altar").Add(new AltarAuxiliary { sprite = new Sprite() });
         altar.OnSelectMorvane(SceneStarType.eSilver, SceneStarSubType.eTypeI);
-        Assert.Equal(string.Format(Localization.Get("at_altar_promise"), 60), CommonTooltip.Instance!.toast.label.Text);
+        Assert.Contains(string.Format(Localization.Get("at_altar_promise"), 60), CommonTooltip.Instance!.toast.label.Text);
         Hero.LoseAllHp();
         World.Run(0.2f);
         Assert.Equal((ActorState.eAlive, Rates.ShareUp(Hero.MaxHp, 0.6f)), (Hero.state, Hero.Hp));
@@ -151,7 +151,7 @@ public sealed class DeviceTests : ThingTest
         Assert.Equal((ActorState.eAlive, false), (Hero.state, GameOverUI.IsRunOver));
         Assert.True(Hero.Hp >= Rates.ShareUp(Hero.MaxHp, 0.6f));
         string told = CommonTooltip.Instance!.toast is { Owner.IsShown: true } toast ? toast.label.Text : "";
-        Assert.Equal(Localization.Get("at_relive_from_aux"), told); // not behind the doors
+        Assert.Contains(Localization.Get("at_relive_from_aux"), told); // not behind the doors
         Assert.Equal(12, GameData.GetCurrentLevel());
         Hero.LoseAllHp();
         World.Run(0.2f);

@@ -80,6 +80,7 @@ public sealed class GiftTests : HudTest
     public void Props_lie_on_the_floor_when_the_bar_is_full()
     {
         while (PropUIManager.AddProp(GameData.propMap![PropType.eDrill], 0)) { }
+        GameData.usableGridList.Clear();
         GameData.AddUsableGrid(GameData.maskList.First(static cover => !cover.Owner.IsActive).matrixPos);
         EventResultFactory.DoneByType(QuestEventResultType.eGiveRandomProp, 2);
         World.Run(0.5f);

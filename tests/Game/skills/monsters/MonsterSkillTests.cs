@@ -178,6 +178,7 @@ public sealed class MonsterSkillTests : AffixTest
     public void Who_has_forgotten_all_tells_of_nothing()
     {
         var monster = Add();
+        monster.isHasMagicTag = false;
         monster.skillList = [.. GameData.monsterBaseMap!.Values.SelectMany(static kind => kind.skillList).Take(2)];
         Assert.Equal(2, monster.GetToolTipDetail().Count);
         monster.RemoveAllSkills();
