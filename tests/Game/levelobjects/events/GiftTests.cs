@@ -80,8 +80,10 @@ public sealed class GiftTests : HudTest
     public void Props_lie_on_the_floor_when_the_bar_is_full()
     {
         while (PropUIManager.AddProp(GameData.propMap![PropType.eDrill], 0)) { }
-        GameData.usableGridList.Clear();
-        GameData.AddUsableGrid(GameData.maskList.First(static cover => !cover.Owner.IsActive).matrixPos);
+        var cover = GridWork.GetAllGridList()[0];
+        cover.RemoveBindObject();
+        cover.OnlyOpenGrid();
+        GameData.usableGridList = [cover.matrixPos];
         EventResultFactory.DoneByType(QuestEventResultType.eGiveRandomProp, 2);
         World.Run(0.5f);
         Assert.Single(Props); // there is one free cell
