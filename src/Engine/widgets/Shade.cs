@@ -7,7 +7,7 @@ public sealed class Shade : Widget
 {
     private const float Corner = 6;
 
-    private readonly List<Box> gaps = [];
+    private readonly List<(Box Place, float Corner)> gaps = [];
 
     public Shade() { }
 
@@ -18,9 +18,9 @@ public sealed class Shade : Widget
     }
 
     /// <summary>Leaves a place free, in units of the object: light on what matters.</summary>
-    public void Spare(Box place)
+    public void Spare(Box place, bool isRound = false)
     {
-        gaps.Add(place);
+        gaps.Add((place, isRound ? place.Height / 2 : Corner));
         Invalidate();
     }
 
@@ -32,9 +32,9 @@ public sealed class Shade : Widget
 
     internal override void Draw(SKCanvas canvas, SKRect area, float alpha)
     {
-        foreach (var gap in gaps)
+        foreach (var (gap, corner) in gaps)
         {
-            using var free = new SKRoundRect(new SKRect(gap.Left, -gap.Top, gap.Right, -gap.Bottom), Corner);
+            using var free = new SKRoundRect(new SKRect(gap.Left, -gap.Top, gap.Right, -gap.Bottom), corner);
             canvas.ClipRoundRect(free, SKClipOperation.Difference, antialias: true);
         }
         using var paint = new SKPaint { Color = new SKColor(Color.R, Color.G, Color.B, (byte)(Color.A * alpha + 0.5f)) };

@@ -18,7 +18,7 @@ public abstract partial class Actor
         if (state == ActorState.eDied) return false;
         if (IsHasDebuffState(ActorDebuffState.ePetrochemical)) return true;
         IteratorList(roundAffixList);
-        IteratorList(autoworkList);
+        if (state != ActorState.eDied) IteratorList(autoworkList);
         return true;
     }
 

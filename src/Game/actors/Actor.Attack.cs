@@ -88,7 +88,7 @@ public abstract partial class Actor
         CalculateDodge();
         bool isUnarmed = false;
         var main = enemy.GetEquipBySlot(EquipSlot.eMainHand);
-        var help = enemy.GetEquipBySlot(EquipSlot.eHelpHand);
+        var help = enemy.GetEquipBySlot(EquipSlot.eHelpHand) is { isValid: true } held ? held : null; // what he can't use strikes nobody
         bool isOneHanded = main is { weaponByHand: WeaponByHand.eOneHanded } || main != null && IsHasBuffState(ActorBuffState.eTh2OhCall);
         if (isOneHanded && help is { type: EquipType.eOffensive } || main is null && help is { weaponByHand: WeaponByHand.eOneHanded })
         {

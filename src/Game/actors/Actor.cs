@@ -51,7 +51,7 @@ public abstract partial class Actor : GridBase
     }
 
     public int MaxHp => maxAttr.GetFullHp();
-    public float HpRate => MaxHp == 0 ? 0 : (float)Hp / MaxHp;
+    public float HpRate => (float)Hp / MaxHp;
     public int LostHp => MaxHp - Hp;
 
     public int Mp
@@ -165,7 +165,7 @@ public abstract partial class Actor : GridBase
 
     public bool CheckIsEquiped(EquipSlot slot) => GetEquipBySlot(slot) != null;
 
-    public bool CheckHelpHandIsOffensive() => GetEquipBySlot(EquipSlot.eHelpHand) is { type: EquipType.eOffensive };
+    public bool CheckHelpHandIsOffensive() => GetEquipBySlot(EquipSlot.eHelpHand) is { type: EquipType.eOffensive, isValid: true };
 
     public virtual void CheckIsTwoOffensiveEquips() { }
 

@@ -19,6 +19,7 @@ public static partial class GameData
 
     public static void SetHeroDieByMonster(string spriteName, MonsterBase monster)
     {
+        if (Hero.GetCurHero() is { state: ActorState.eDied }) return; // what still hits him has not killed him
         (mHeroDieType, mHeroDieSpriteName, mHeroDieName) = (HeroDieType.eMonsterAttack, spriteName, monster.actorName);
         monsterExtraAffix = monster.IsHasBuffState(ActorBuffState.eExplode) ? ActorBuffState.eExplode
             : monster.IsHasBuffState(ActorBuffState.eEliteHp2Atk) ? ActorBuffState.eEliteHp2Atk : ActorBuffState.eUnknow;

@@ -3,7 +3,9 @@ namespace Gorvath;
 // What his stats are made of.
 public sealed partial class Hero
 {
-    private const float TwoWeaponsPenalty = 0.25f, HelpHandPenalty = 0.2f;
+    /// <summary>What a second weapon takes from the accuracy of the first.</summary>
+    internal const float TwoWeaponsPenalty = 0.25f;
+    private const float HelpHandPenalty = 0.2f;
     private const int TutorialDamage = 10;
 
     /// <summary>He holds a weapon in each hand.</summary>

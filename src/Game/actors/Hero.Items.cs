@@ -14,6 +14,9 @@ public sealed partial class Hero
 
     private bool isCheckingItems;
 
+    /// <summary>Worn without effect, and he knows it.</summary>
+    private readonly HashSet<EquipAttribute> useless = [];
+
     /// <summary>Wears an item where it belongs, if there is room and he is able to.</summary>
     public bool PutOnEquipIfNotEquiped(EquipAttribute? attr) =>
         attr != null && (PutOnEquipIfNotEquiped(attr, attr.slot == EquipSlot.eDualWield ? EquipSlot.eMainHand : attr.slot)
@@ -119,6 +122,16 @@ public sealed partial class Hero
         item.GetOff(isRefresh: true, isForce: true);
         item.isValid = false; // also a weapon that has just been taken in hand and never came into effect
         return refused.Add(item) && !isFit;
+    }
+
+    /// <summary>What he wears and can't use any more. Told once the change is over: another item may make up for it.</summary>
+    private void TellUseless()
+    {
+        foreach (var item in equipList.OfType<EquipAttribute>())
+        {
+            if (item.isValid) useless.Remove(item);
+            else if (useless.Add(item)) CommonTooltip.Instance?.ShowNews($"{item.name}: {Localization.Get("at_can_not_equip")}", 3);
+        }
     }
 
     private static IEnumerable<EquipAttribute> Weapons(List<EquipAttribute?> list) =>

@@ -95,6 +95,7 @@ public sealed partial class Hero : Actor
         if (!IsAtLastBreath()) base.DoFrame();
         SettleStats();
         ShowStats();
+        TellUseless();
         if (heroFrameCount == EventPause) GameData.EventWork();
     }
 

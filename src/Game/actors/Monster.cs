@@ -30,10 +30,11 @@ public class Monster : MonsterBase
     public override void OnLeftClick()
     {
         var hero = Hero.GetCurHero();
-        if (hero is not { state: not ActorState.eDied } || !isRoundEnd || IsHasDebuffState(ActorDebuffState.ePetrochemical) || !Round.IsOver)
+        bool isOnlyStone = IsHasDebuffState(ActorDebuffState.ePetrochemical) && !GameData.IsDirectionLayerActiving(); // else a prop is meant for it
+        if (hero is not { state: not ActorState.eDied } || !isRoundEnd || isOnlyStone || !Round.IsOver)
         {
             AudioManager.GetInstance()?.PlayWrong();
-            if (Round.IsOver && IsHasDebuffState(ActorDebuffState.ePetrochemical)) CommonTooltip.Instance?.ShowToast(Localization.Get("at_is_stone"), 3, false);
+            if (Round.IsOver && isOnlyStone) CommonTooltip.Instance?.ShowToast(Localization.Get("at_is_stone"), 3, false);
             return;
         }
         if (hero.isKillerMode)

@@ -92,11 +92,12 @@ public abstract partial class MonsterBase
     }
 
     /// <summary>A box of coins, for effects that turn somebody into money; with items a golden one.</summary>
-    public static void ForceDropTreasureBox(Vector2 cell, Vector2 position, int coins, params List<EquipAttribute> items)
+    public static TreasureBoxMainGame ForceDropTreasureBox(Vector2 cell, Vector2 position, int coins, params List<EquipAttribute> items)
     {
         var box = MakeBox(cell, position);
         (box.attr.coinNum, box.attr.equipList, box.attr.isAdvanceBox) = (coins, items, items.Count > 0);
         Leave(box);
+        return box;
     }
 
     public void DropBlood()

@@ -150,6 +150,7 @@ public abstract partial class MonsterBase : Actor
         base.RemoveAllAffix();
         foreach (var affix in GameData.eventList.Where(affix => affix.owner == this).Reverse().ToArray()) affix.RemoveTarget();
         affixList.Clear();
+        SettleStats();
         if (state == ActorState.eDied || rangeMode != AttackRange.eRemote) return;
         rangeMode = AttackRange.eClose;
         Round.Shooters.Remove(this);
@@ -179,7 +180,7 @@ public abstract partial class MonsterBase : Actor
     public void ForceInitEx()
     {
         enhanceAttr = new BaseAttribute();
-        foreach (AutoWorkBase work in (AutoWorkBase[])[.. GameData.eventList, .. Hero.GetCurHero()?.autoworkList ?? []]) work.Forget(this);
+        foreach (AutoWorkBase work in (AutoWorkBase[])[.. GameData.eventList, .. attrAffixList, .. Hero.GetCurHero()?.autoworkList ?? []]) work.Forget(this);
         ForceInit();
     }
 

@@ -33,6 +33,9 @@ public sealed class Puppet : Actor
         return puppet;
     }
 
+    /// <summary>Its cell is free, unless the floor has sunk below it.</summary>
+    public void LeaveCell() => FreeCell();
+
     public override void CheckDied()
     {
         base.CheckDied();

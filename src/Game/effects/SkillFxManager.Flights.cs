@@ -29,11 +29,15 @@ public static partial class SkillFxManager
         Fly<CoinAtkFlyFx>("money_atk_animat", CounterLayer, GameMacro.HeroCoinStart, monster.Owner.Position,
             flight => (flight.dmg, flight.Target) = (dmg, monster));
 
-    /// <summary>Whoever leaves now has what is still on its way to him.</summary>
+    /// <summary>Props and skills that were used, and whose result is still to come.</summary>
+    public static List<SpriteAniWorkBase> Works => [.. World.Roots.SelectMany(static root => root.All<SpriteAniWorkBase>())];
+
+    /// <summary>Whoever leaves now, or is told a price, has what is still on its way to him.</summary>
     public static void Land()
     {
         var flights = World.Roots.SelectMany(static root => root.All<PositionFxBase>());
         foreach (var flight in flights.Where(static one => one is not CoinAtkFlyFx && !one.hasDoneEnd).ToArray()) flight.EndWork();
+        foreach (var present in Works.OfType<PropGiftFx>()) present.EndWork();
     }
 
     public static void ShowMphlFx() => Sheet("mp_hl", GameMacro.HeroMPBarPosition);

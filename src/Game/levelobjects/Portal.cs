@@ -19,7 +19,7 @@ public sealed class Portal : GridBase
     public required Sprite sprite, doorway;
     public required SceneObject normalDoorAni, unlockdoorLight, lockdoorLight;
 
-    /// <summary>A second click does not wait for the door.</summary>
+    /// <summary>It opens already, and takes no other key.</summary>
     private bool mUnLockAnimate;
 
     /// <summary>It has said that it wants a key.</summary>
@@ -42,7 +42,12 @@ public sealed class Portal : GridBase
 
     public override void OnLeftClick()
     {
-        if (!isEnable || !Round.IsOver) return;
+        if (!Round.IsOver) return;
+        if (!isEnable)
+        {
+            Refuse(GameData.TellKeeper<ExitGuardAffix>(MonsterAffixType.eExitGuard));
+            return;
+        }
         int level = GameData.GetCurrentLevel();
         if (level > 0)
         {
@@ -62,6 +67,7 @@ public sealed class Portal : GridBase
     {
         AudioManager.GetInstance()?.PlayUnlockDungeonDoor();
         mUnLockAnimate = true;
+        Owner.Need<Newcomer>().Begin(isUnasked: true); // a double click leads nowhere
         if (hasRefused) CommonTooltip.Instance?.ClearToast(); // he has a key now
         yield return Wait.Seconds(UnlockSeconds);
         if (!isForceOpen) GameData.userKeys = Math.Max(GameData.userKeys - 1, 0);

@@ -27,7 +27,7 @@ public sealed partial class GameSaveManager
         InitSkill(stash);
         stash.Exchange(hero, new BothWays(IsBack: true));
         if (stash.magicBltStashInfo is { } bottle) MagicBltUI.SetStashInfo(bottle);
-        InitBonuses(hero, stash);
+        (hero.dmgAllBuff, hero.dmgPhyBuff, hero.dmgMagBuff) = (stash.dmgAllBuff, stash.dmgPhyBuff, stash.dmgMagBuff);
         CurseAffix.ForceInit();
         EtchAffix.ForceInit();
         WeakenAffix.ForceInit();
@@ -105,11 +105,4 @@ public sealed partial class GameSaveManager
     }
 
     private static int? At(List<int>? list, int index) => index < list?.Count ? list[index] : null;
-
-    /// <summary>Only who has left by himself keeps the bonuses of the moment.</summary>
-    private void InitBonuses(Hero hero, HeroStashInfo stash)
-    {
-        if (GetGameStash()?.isSafeExit ?? false) (hero.dmgAllBuff, hero.dmgPhyBuff, hero.dmgMagBuff) = (stash.dmgAllBuff, stash.dmgPhyBuff, stash.dmgMagBuff);
-        else hero.dmgAllBuff += stash.weakenVal; // whoever lifts the curse gives that back
-    }
 }

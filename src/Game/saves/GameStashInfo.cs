@@ -6,8 +6,6 @@ namespace Gorvath;
 /// <summary>What a saved run knows of the dungeon.</summary>
 public sealed class GameStashInfo
 {
-    /// <summary>The player has left by himself: the bonuses of the moment count.</summary>
-    public bool isSafeExit = true;
     public ConquerType conquerType;
     public SceneMode sceneMode;
     public int curLvl;

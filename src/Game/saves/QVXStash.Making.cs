@@ -71,11 +71,12 @@ public sealed partial class QVXStash
         // on another floor they may ask again
         var asking = OfFloor.Where(GameData.condsMap.GetValueOrDefault).Select(EventManager.Wishes.GetValueOrDefault).OfType<EventAttribute>();
         List<int> stories = [.. EventManager.Left.Concat(asking).Select(static one => one.id).Distinct()];
-        foreach (var task in OfFloor) GameData.SetCondState(task, false);
         bool isOnHisWay = GameData.nextLevel > 0 && !GameData.IsInitialLevel(); // what has taken him there is spent
+        if (isForceQuit && !isOnHisWay && GameData.condsMap.GetValueOrDefault(QuestEventCondType.eKillAllMonsterTask))
+            GameData.SetCondState(QuestEventCondType.eHasCurse, false); // what she has asked for is forgotten
+        foreach (var task in OfFloor) GameData.SetCondState(task, false);
         var stash = new GameStashInfo
         {
-            isSafeExit = isForceQuit,
             conquerType = GameData.selectedConquer,
             sceneMode = GameData.sceneMode,
             curLvl = isOnHisWay ? GameData.nextLevel : GameData.GetCurrentLevel(),

@@ -57,6 +57,7 @@ public sealed partial class SteamWork : Singleton2Mono<SteamWork>
         }
         catch (Exception e)
         {
+            if (cloudData is null && iCloudHelper.IsLocalFileExist()) Obstacle = Locked;
             ExceptionManager.ErrorTigger(e);
         }
         isCloudInitSuccessful = cloudData != null;

@@ -94,7 +94,8 @@ public sealed class GameLogoScene : JoyStickComponent, IJoyStickPanel, IHintTarg
                 SteamWork.Locked or SteamWork.NoRoom => Localization.Get("cm_try_again"),
                 _ => null,
             };
-            CommonTooltip.Instance?.ShowHintTip(true, title, Localization.Get(obstacle), goOn ?? leave, goOn is null ? null : leave, this);
+            bool isLoss = obstacle == SteamWork.Damaged;
+            CommonTooltip.Instance?.ShowHintTip(true, title, Localization.Get(obstacle), goOn ?? leave, goOn is null ? null : leave, this, isLoss);
         }
         else if (findings != "") CommonTooltip.Instance?.ShowHintTip(true, title, findings, Localization.Get("cm_confirm"));
         SteamWork.Findings.Clear();

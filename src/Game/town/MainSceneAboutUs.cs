@@ -61,7 +61,8 @@ public sealed class MainSceneAboutUs : JoyStickComponent, IJoyStickPanel
 
     public void ProcessJoyStickInput()
     {
-        if (GameControl.GetInstance()?.GetButtonDown(JoyStickControl.B) > 0) backBtn.JoyStickClick();
+        var pad = GameControl.GetInstance();
+        if (pad?.GetButtonDown(JoyStickControl.A) > 0 || pad?.GetButtonDown(JoyStickControl.B) > 0) backBtn.JoyStickClick();
     }
 
     /// <summary>Whoever turns the wheel reads at his own pace.</summary>

@@ -65,7 +65,8 @@ public sealed class MainSceneLeaderBoardPanel : JoyStickComponent, IJoyStickPane
 
     public void ProcessJoyStickInput()
     {
-        if (GameControl.GetInstance()?.GetButtonDown(JoyStickControl.B) > 0) backBtn.JoyStickClick();
+        var pad = GameControl.GetInstance();
+        if (pad?.GetButtonDown(JoyStickControl.A) > 0 || pad?.GetButtonDown(JoyStickControl.B) > 0) backBtn.JoyStickClick();
     }
 
     private static void Fill(LeaderBoardItem item, BattleScoresAttribute row, int rank)

@@ -118,6 +118,7 @@ public sealed partial class MainSceneSelectHeroPanel : JoyStickComponent, IJoySt
 
     private void SelectBeside(int step)
     {
+        if (carousel.IsMoving) return; // it would not follow
         int wanted = mSelect!.index + step;
         if (wanted >= carousel.Index + mMaxItemPerView) carousel.GoToIndex(carousel.Index + 1, false);
         else if (wanted < carousel.Index) carousel.GoToIndex(carousel.Index - 1, false);
@@ -127,7 +128,7 @@ public sealed partial class MainSceneSelectHeroPanel : JoyStickComponent, IJoySt
     private void Show(HeroAttrClone hero)
     {
         string passive = HeroPassiveSkillAttribute.GetByHeroId(hero.id) is { } skill ? $"\n\n[ffb30e]{skill.detail}[-]" : "";
-        string description = hero.actorDetail + passive;
+        string description = HoverTip.Compose(hero.actorName, hero.actorDetail) + passive; // the arrows may have moved his card away
         bool isForSale = !hero.isUnlock && hero.unlockDetail == "";
         ShowValues(hero);
         firstSkill = hero.isUnlock ? HeroSkillBindTemplete.GetDefaultSkillList(hero.id).FirstOrDefault() : null;
@@ -164,7 +165,8 @@ public sealed partial class MainSceneSelectHeroPanel : JoyStickComponent, IJoySt
         Fill(damageLabel, Rates.ShareUp(attr.damage + weapon, 1 + rates.atkRate));
         Fill(luckLabel, rates.mf);
         Fill(armorLabel, attr.maxDEF + FirstItems(hero).Sum(static item => item.maxDEF));
-        FillRate(hitLabel, rates.hitRate + Hero.CalculateHitRateEx(attr.dex));
+        bool hasTwo = FirstItems(hero).Count(static item => item.slot == EquipSlot.eDualWield) > 1; // one for each hand
+        FillRate(hitLabel, rates.hitRate + Hero.CalculateHitRateEx(attr.dex) - (hasTwo ? Hero.TwoWeaponsPenalty : 0));
         FillRate(criticalLabel, hero.criticalRate);
         FillRate(dodgeLabel, rates.dodgeRate + Hero.CalculateDodgeRateEx(attr.dex));
         FillRate(blockLabel, rates.blkRate);

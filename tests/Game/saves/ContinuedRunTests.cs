@@ -25,7 +25,6 @@ public sealed partial class ContinuedRunTests : SavedGameTest
         (Souls(), "a hero who can't die has a bottle that is always full"),
         (Gifts(), "stats have what was given, so that who gave it is not asked again"),
         (Order(), "items are put on again in the order of their places"),
-        (Bonuses(), "what a fight only lends is kept for whoever leaves by himself"),
     ];
 
     public static TheoryData<int> All => [.. Enumerable.Range(0, Runs)];
@@ -51,7 +50,6 @@ public sealed partial class ContinuedRunTests : SavedGameTest
             var town = GameMemory.WriteDown();
             GoOn();
             var continued = GameMemory.WriteDown();
-            if (way != "program ended") Assert.Equal(played["hero.dmgAllBuff"], continued["hero.dmgAllBuff"]);
             var lost = played.Keys.Union(continued.Keys)
                 .Where(path => IsOfRun(path, town, played) && !IsSame(played.GetValueOrDefault(path), continued.GetValueOrDefault(path)))
                 .Where(static path => !Allowed.Any(one => one.Path.IsMatch(path))).Order(StringComparer.Ordinal)
@@ -229,7 +227,4 @@ public sealed partial class ContinuedRunTests : SavedGameTest
 
     [GeneratedRegex(@"^GameData\.levelAutoWorkList\[\d+\]\.attr\.(affixName|id|price)$")]
     private static partial Regex Order();
-
-    [GeneratedRegex(@"^hero\.dmg(All|Phy|Mag)Buff$")]
-    private static partial Regex Bonuses();
 }

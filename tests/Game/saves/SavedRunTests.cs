@@ -70,7 +70,7 @@ public sealed class SavedRunTests : SavedGameTest
         Restart(); // nobody has asked or saved
         hero = EnterDungeon(0, isNewGame: false);
         Assert.Equal((4, 1, hp, gold), (GameData.GetCurrentLevel(), GameData.userKeys, hero.Hp, GameData.userProperty!.goldCoins));
-        Assert.Equal(-2, hero.dmgAllBuff); // the bonus of the moment is gone, the curse is not
+        Assert.Equal(5, hero.dmgAllBuff); // he has paid for it
     }
 
     /// <summary>A word is spoken before the first floor; saves from before may have gone through the other door.</summary>
@@ -214,6 +214,21 @@ public sealed class SavedRunTests : SavedGameTest
         EnterDungeon(0, isNewGame: false);
         Assert.Equal(!isDone, GameData.eventManagerList.Exists(one => one.id == cook.id));
         Assert.False(GameData.condsMap[QuestEventCondType.eSubTaskOfHellKitchen]);
+    }
+
+    /// <summary>The task of a floor that is laid out anew is forgotten, so its landlady bears him no grudge. She does when he has left the floor.</summary>
+    [Theory, InlineData(true, false), InlineData(false, true)]
+    public void Nobody_is_blamed_for_a_task_that_is_forgotten(bool isAsked, bool isBlamed)
+    {
+        Start();
+        EnterDungeon(8);
+        World.Run(1);
+        GameData.SetCondState(QuestEventCondType.eKillAllMonsterTask, isAsked);
+        GameData.SetCondState(QuestEventCondType.eHasCurse, true);
+        GameData.ForceQuitWork();
+        Restart();
+        EnterDungeon(0, isNewGame: false);
+        Assert.Equal(isBlamed, GameData.condsMap[QuestEventCondType.eHasCurse]);
     }
 
     /// <summary>He has only heard what the fight costs: the run can still have its arena. Who has fought there has had it.</summary>

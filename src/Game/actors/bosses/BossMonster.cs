@@ -55,6 +55,10 @@ public abstract class BossMonster : Monster
     protected static void FitBody(MonsterBase body, Vector2 side) =>
         body.Owner.Position = GetPositionInGameScene(body.Row, body.Col) + side * new Vector2(GameMacro.gridWidth, GameMacro.gridHeight) / 2;
 
+    /// <summary>Nobody is born under her or beside her, and nothing lies there: she reaches one cell up and left, and then there is the ring around.</summary>
+    protected void KeepCellsFree() =>
+        GameData.usableGridList.RemoveAll(cell => cell.X >= Row - 2 && cell.X <= Row + 1 && cell.Y >= Col - 2 && cell.Y <= Col + 1);
+
     protected void EnhanceAtk(float atkRate) => AttrMaxEnhance(new BaseAttribute { extAttr = new BaseExtAttribute { atkRate = atkRate } }, true);
 
     /// <summary>All who are shown, without the boss.</summary>

@@ -101,6 +101,8 @@ public sealed partial class ClonerBossMonster(Monster panel) : BossMonster(panel
         }
         GuardExit();
         FitPosition();
+        KeepCellsFree();
+        GameData.usableGridList.RemoveAll(static cell => posList.Exists(corner => Vector2.Distance(cell, corner) < 2)); // her parts will stand there
     }
 
     /// <summary>No part turns to stone, as other guards of a boss do.</summary>

@@ -93,10 +93,6 @@ public sealed class SpawnerBossMonster(Monster panel) : BossMonster(panel)
         roundCount = 0;
     }
 
-    /// <summary>Nobody is born under her or beside her: she reaches one cell up and left, and then there is the ring around.</summary>
-    private void KeepCellsFree() =>
-        GameData.usableGridList.RemoveAll(cell => cell.X >= Row - 2 && cell.X <= Row + 1 && cell.Y >= Col - 2 && cell.Y <= Col + 1);
-
     private IEnumerator<Wait> InitSubMonsters()
     {
         for (int i = 0; i < FirstBrood; i++)

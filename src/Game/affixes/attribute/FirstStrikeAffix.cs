@@ -1,7 +1,13 @@
 namespace Gorvath;
 
-/// <summary>Strikes before the hero does, and never unlearns it.</summary>
+/// <summary>Strikes before the hero does.</summary>
 public sealed class FirstStrikeAffix : AttributeAffixBase
 {
     public override void SetEffect(float val) => target.actionSeq = ActionSquence.eFirst;
+
+    public override void UnInit()
+    {
+        base.UnInit();
+        owner.actionSeq = ActionSquence.eUnknow;
+    }
 }

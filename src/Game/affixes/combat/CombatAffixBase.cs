@@ -8,7 +8,8 @@ public abstract class CombatAffixBase : AffixSkillBase
     public override void SetOwner(Actor actor)
     {
         base.SetOwner(actor);
-        HookList.Add(this);
+        int rewards = this is KillAffixBase ? -1 : HookList.FindIndex(static one => one is KillAffixBase);
+        HookList.Insert(rewards < 0 ? HookList.Count : rewards, this); // they come last: what else a blow does may kill, too
     }
 
     public override void UnInit() => HookList.Remove(this);

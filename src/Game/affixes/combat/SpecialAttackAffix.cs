@@ -5,7 +5,7 @@ public sealed class SpecialAttackAffix : CombatBeforeAttackAffixBase
 {
     public override bool AutoWork()
     {
-        if (!base.AutoWork()) return false;
+        if (!base.AutoWork() || owner.IsHasBehaviorState(ActorBehaviorState.eCanNotHurt)) return false;
         Strike(owner, target, Math.Max(owner.GetFinalDmg(EquipSlot.eMainHand), 1), EquipSlot.eUnknow);
         return true;
     }

@@ -1,17 +1,14 @@
-using Gorvath.Engine;
-
 namespace Gorvath;
 
-/// <summary>Magic hurts the hero more, by each carrier.</summary>
+/// <summary>Magic hurts the hero more, by each carrier. It is lent: who stands there when a floor is saved must not leave it behind.</summary>
 public sealed class ResistSunderAffix : CarriedAffixBase
 {
-    protected override void Begin() => SetEffect(affectVal);
+    private readonly RateLoan loan = new();
 
-    protected override void End() => SetEffect(-affectVal);
-
-    private static void SetEffect(float val)
+    protected override void Begin()
     {
-        Hero.GetCurHero()?.AttrMaxEnhance(new BaseAttribute { extAttr = { resistRate = val } }, true);
-        Log.Info("ResistSunderAffix trigger!");
+        if (Hero.GetCurHero() is { } hero) loan.Give(hero, new BaseExtAttribute { resistRate = affectVal });
     }
+
+    protected override void End() => loan.TakeBack();
 }

@@ -31,7 +31,7 @@ public sealed class PropAttribute : PricedAttribute<PropAttribute>
     public int leftCount;
 
     /// <summary>A rune word has taken away all that it works on.</summary>
-    public bool IsVain => type == PropType.eResetBallista && GameData.isBanAuxiliary;
+    public bool IsVain => type == PropType.eResetBallista && GameData.isBanAuxiliary || type == PropType.eMagicGift && GameData.isBanMagicDrop;
 
     static PropAttribute() => GameData.onResetAllData += static () => extraSoulCost = 0;
 

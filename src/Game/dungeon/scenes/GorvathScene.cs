@@ -30,12 +30,14 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
         Hero.SettleDeath(); // it may send him back to an altar
         if (Hero.GetCurHero() is { state: ActorState.eDied } || CommonTooltip.Instance is not { loading.isShowingLoading: false } curtain) return;
         GameData.nextLevel = level;
+        bool isBack = level < GameData.GetCurrentLevel();
         curtain.ShowLoading(GameData.GetGorvathLevelName(), before: () =>
         {
             SideView.Leave(); // what follows counts the monsters of the floor
             before?.Invoke();
             TombStone.LeaveBehind();
             GameData.SetCurrentLevel(level);
+            if (isBack) CheckConds(); // those from far below don't live here
             RandomTask.SendLoadNewLevel();
             CalculateMonsterKill();
             foreach (var decoy in GameData.puppetList) decoy.OrNone()?.Owner.Destroy();
@@ -223,7 +225,14 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
             GameData.StashData(false);
             Reward(GameData.GetCurrentLevel());
         }
-        else CheckConds(); // he has come back since, with his god
+        else
+        {
+            foreach (var affix in GameData.levelAutoWorkList.ToArray())
+            {
+                if (affix is HeroTrapMarkSkill or HeroTrapCleanSkill) affix.AutoWork(); // the floor has other traps now
+            }
+            CheckConds(); // he has come back since, with his god
+        }
         GameData.isNewGame = true;
     }
 

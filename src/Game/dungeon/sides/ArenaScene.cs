@@ -75,7 +75,7 @@ public sealed class ArenaScene : SideScene<ArenaScene>
 
     private void CheckIsCleared()
     {
-        if (isUpdated || !IsCleared() || Hero.GetCurHero() is not { state: not ActorState.eDied } hero) return;
+        if (isUpdated || !IsCompleted() || Hero.GetCurHero() is not { state: not ActorState.eDied } hero) return;
         isUpdated = true;
         var before = new Tally();
         GiveRewards(hero);

@@ -70,7 +70,7 @@ public sealed class SubScene : SideScene<SubScene>
         EventManager.CheckEnterEventTrigger(true);
         GorvathScene.ShowTheme();
         AudioManager.GetInstance()?.PlaySubSceneBg();
-        if (GodAttribute.curGod is { type: GodType.eGodOfEvil } god && god.IsAllUnlock()) TrapMarkAffix.ShowTrap();
+        if (GameData.levelAutoWorkList.Exists(static affix => affix is TrapMarkAffix)) TrapMarkAffix.ShowTrap();
         Run(CheckCompleted());
     }
 

@@ -129,6 +129,7 @@ public sealed class SubSceneEntry : GridBase, IHintTarget
     /// </summary>
     private static bool IsHeroReady() =>
         Round.IsOver && EventDispatcher.IsQuiet && EventDispatcher.eventList.Count == 0 && !EventDialogueUI.IsTalking
+        && SkillFxManager.Works.Count == 0 // whoever dies of a prop in a moment dies here
         && !TreasureBoxMainGame.isOpeningBox && Hero.GetCurHero() is { state: not ActorState.eDied, attrPoints: 0 };
 
     private bool Unlock(bool isForceOpen)

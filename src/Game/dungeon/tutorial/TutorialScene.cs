@@ -194,6 +194,7 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
         button = button,
         Lend = lend,
         Lit = lit,
+        IsLitRound = lit == SoulBottle,
         Shown = () => slot()?.CanvasBounds,
         Target = () => slot()?.Owner.WorldPosition ?? default,
         Clicked = act,

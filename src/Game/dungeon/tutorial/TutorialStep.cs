@@ -17,6 +17,8 @@ public sealed class TutorialStep(int index, string key)
     /// <summary>What else stays bright. Where nothing is framed or lit, the whole screen waits.</summary>
     public Func<Box?>? Lit { get; init; }
 
+    public bool IsLitRound { get; init; }
+
     /// <summary>Answers a click there with the button that it asks for.</summary>
     public Action? Clicked { get; init; }
 
@@ -39,9 +41,10 @@ public sealed class TutorialStep(int index, string key)
         Lend?.Invoke();
         string text = Localization.Get(key);
         if (Input.IsFinger && button == Input.RightButton) text += "\n[ffe6b0]" + Localization.Get("tt_finger");
-        if (Held != "" && GameData.GetUIControlType() == UIControlType.eJoyStick) text += "\n[ffe6b0]" + string.Format(Localization.Get("tt_pad"), Held);
+        if (Clicked != null && GameData.GetUIControlType() == UIControlType.eJoyStick)
+            text += "\n[ffe6b0]" + (Held == "" ? Localization.Get("tt_pad_clicks") : string.Format(Localization.Get("tt_pad"), Held));
         tip.ShowDetail(text, DetailBgPos, Target?.Invoke(), Target is null, IsNextClose);
         if (Shown?.Invoke() is { } place) tip.PointAt(place);
-        if (Lit?.Invoke() is { } lit) tip.Light(lit);
+        if (Lit?.Invoke() is { } lit) tip.Light(lit, IsLitRound);
     }
 }

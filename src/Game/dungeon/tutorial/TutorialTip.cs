@@ -56,7 +56,7 @@ public sealed partial class TutorialTip : JoyStickComponent, IJoyStickPanel
             detailLabelBg = background,
             detailLabel = detail.AddParagraph("", TextKind.Body, 0, 0, TextWidth),
             nextBtn = detail.AddButton("tt_next", 0, 0, width: 80),
-            overBtn = detail.AddPlate("cm_descend", 0, 0, width: 100),
+            overBtn = detail.AddPlate("cm_continue", 0, 0, width: 100),
         });
         tip.detailLabel.Style = tip.detailLabel.Style with { Size = 10.5f, LineGap = 2 };
         tip.nextBtn.Clicked = tip.OnNextBtnClick;
@@ -110,7 +110,7 @@ public sealed partial class TutorialTip : JoyStickComponent, IJoyStickPanel
     }
 
     /// <summary>All else is darker.</summary>
-    public void Light(Box place) => shade.Spare(place);
+    public void Light(Box place, bool isRound = false) => shade.Spare(place, isRound);
 
     public void ShowPanel(bool show) => panel.SetActive(show);
 
@@ -150,7 +150,9 @@ public sealed partial class TutorialTip : JoyStickComponent, IJoyStickPanel
     public void ProcessJoyStickInput()
     {
         if (!panel.IsActive) TutorialScene.GetInstance()?.ProcessJoyStickInput();
-        if (!panel.IsActive || GameControl.GetInstance()?.GetButtonDown(JoyStickControl.A) is not > 0) return;
+        if (!panel.IsActive || GameControl.GetInstance() is not { } pad) return;
+        bool isRight = mSteps[mTutorialIndex].button == Input.RightButton && pad.GetButtonDown(JoyStickControl.Y) > 0;
+        if (!isRight && pad.GetButtonDown(JoyStickControl.A) <= 0) return;
         if (IsLast) OnTutorialOverBtnClick();
         else if (mSteps[mTutorialIndex].Clicked is { } act) act();
         else OnNextBtnClick();

@@ -29,7 +29,7 @@ public sealed partial class CommonTooltip : Component
     public required Tidings tidings;
     public required CommonTooltipLoading loading;
 
-    private TimedTask? mDisappearMask;
+    private TimedTask? mDisappearMask, mFreePlace;
 
     /// <summary>What the player was last warned about.</summary>
     private object? warned;
@@ -127,6 +127,16 @@ public sealed partial class CommonTooltip : Component
         mDisappearMask = Run(HideMask());
     }
 
+    /// <summary>Where a window was clicked away one click too many is no turn. Whoever clicks elsewhere means it.</summary>
+    public void Spend()
+    {
+        if (Pointer.Answered is not { } place) return;
+        mFreePlace?.Stop();
+        spentPlace.Position = place;
+        spentPlace.SetActive(true);
+        mFreePlace = Run(FreePlace());
+    }
+
     public void OnBlackMaskClick() => CommonTooltipPanelBase.currentPanel?.OnBgMaskClick();
 
     public bool IsAlertViewOpen() => CommonTooltipPanelBase.currentPanel != null;
@@ -203,18 +213,18 @@ public sealed partial class CommonTooltip : Component
         if (CommonTooltipPanelBase.currentPanel is { } open) UI.Refuse(open.Owner, isSilent: true);
     }
 
-    /// <summary>Where a window was clicked away one click too many is no turn. Whoever clicks elsewhere means it.</summary>
     private IEnumerator<Wait> HideMask()
     {
         blackMaskTween.Owner.Need<HitBox>().Enabled = false;
-        if (Pointer.Answered is { } place)
-        {
-            spentPlace.Position = place;
-            spentPlace.SetActive(true);
-        }
+        Spend();
         yield return Wait.Seconds(blackMaskTween.Delay + Newcomer.AskedFor);
-        spentPlace.SetActive(false);
         blackMaskTween.Owner.SetActive(false);
+    }
+
+    private IEnumerator<Wait> FreePlace()
+    {
+        yield return Wait.Seconds(Newcomer.AskedFor);
+        spentPlace.SetActive(false);
     }
 
     /// <param name="isUnasked">The player has not opened it: it waits for a quiet moment.</param>

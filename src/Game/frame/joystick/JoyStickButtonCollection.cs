@@ -40,7 +40,8 @@ public sealed class JoyStickButtonCollection : Component
         mButtons.Clear();
         foreach (var one in objects)
         {
-            if (one.Get<IJoyStickButton>() is { } button) mButtons.Add(button);
+            // A row may hold a plain button beside the part that shows what is chosen.
+            if (one.Components.OfType<IJoyStickButton>().MinBy(static part => part is UIButton) is { } button) mButtons.Add(button);
         }
         if (GameData.GetUIControlType() != UIControlType.eMouse) Current = First;
     }
@@ -76,6 +77,9 @@ public sealed class JoyStickButtonCollection : Component
         else return false;
         return true;
     }
+
+    /// <summary>A button that was hidden has lost its light.</summary>
+    protected override void OnEnabled() => mCurrent?.JoyStickSelect();
 
     /// <summary>The player may change hands at any time.</summary>
     protected override void OnStep()

@@ -21,6 +21,8 @@ public sealed class Carousel : Component
 
     private int count;
     private bool isMoving;
+
+    public bool IsMoving => isMoving;
     private float dragStart;
 
     /// <summary>The first place that can be seen.</summary>

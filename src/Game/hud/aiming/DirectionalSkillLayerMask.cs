@@ -9,5 +9,6 @@ public sealed class DirectionalSkillLayerMask : Component, IPointerTarget
     {
         PropUI.ClearSelectProp();
         SkillUI.ClearSelectSkill();
+        CommonTooltip.Instance?.Spend();
     }
 }

@@ -85,7 +85,9 @@ public sealed partial class BackpackInit : Component
     /// <summary>Closes the bag, as its button does that lies there. A shop may be gone for good once it is closed.</summary>
     private void OnClickBeside()
     {
-        if (type == BackpackType.eBackpack) Close(true);
+        if (type != BackpackType.eBackpack) return;
+        Close(true);
+        CommonTooltip.Instance?.Spend();
     }
 
     /// <summary>Null for an unknown path.</summary>

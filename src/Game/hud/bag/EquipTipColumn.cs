@@ -92,5 +92,7 @@ public sealed class EquipTipColumn : Component
         attack.Look = attack.Look with { Color = difference > 0 ? UI.Better : difference < 0 ? UI.Worse : UI.Cream };
     }
 
-    private static int Number(EquipAttribute one) => one.type == EquipType.eOffensive ? one.maxATK : one.maxDEF;
+    /// <summary>Armor that an affix gives counts as well.</summary>
+    private static int Number(EquipAttribute one) => one.type == EquipType.eOffensive ? one.maxATK
+        : one.maxDEF + (int)one.suffixList.Where(static row => row.type == EquipSuffixType.eArmor).Sum(static row => row.maxVal);
 }

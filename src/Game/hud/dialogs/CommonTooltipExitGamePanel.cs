@@ -14,6 +14,9 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
     /// <summary>The player knows that nothing can be saved: his next answer counts.</summary>
     private bool isWarned;
 
+    /// <summary>What the words were written for.</summary>
+    private bool isRunOver;
+
     private JoyStickButtonCollection buttons = null!;
     private Label wordsLabel = null!;
     private SceneObject head = null!, foot = null!;
@@ -33,14 +36,15 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
         panel.wordsLabel = window.AddParagraph("", TextKind.Story, 0, 21, 230, TextAlign.Center);
         var stay = panel.foot.AddPlate("cm_stay", -60, -35, panel.OnCloseClick, 108);
         var leave = panel.foot.AddButton("cm_quit", 60, -35, panel.OnConfirmClick, 108);
-        panel.buttons = root.Add(new JoyStickButtonCollection { objects = [stay.Owner, leave.Owner] });
+        panel.buttons = root.Add(new JoyStickButtonCollection { IsFramed = true, objects = [stay.Owner, leave.Owner] });
         return root;
     }
 
     public void Show()
     {
         Owner.SetActive(true);
-        bool isOnFloor = GameScenes.IsLoaded(GameData.GetGorvathLevelName()) && !GameOverUI.IsRunOver; // a run that is over does not wait
+        isRunOver = GameOverUI.IsRunOver;
+        bool isOnFloor = GameScenes.IsLoaded(GameData.GetGorvathLevelName()) && !isRunOver; // a run that is over does not wait
         bool isLearning = GameScenes.IsLoaded(GameData.GetGorvathTutorialLevelName());
         isWarned = false;
         Tell(isOnFloor ? AskToLeave("at_exit_run") : Localization.Get(isLearning ? "at_exit_tutorial" : "at_exit_game"));
@@ -84,6 +88,12 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
         else if (pad.GetButtonDown(JoyStickControl.LeftStickX) is not 0 and var way) buttons.SelectNext(way > 0);
     }
 
+    /// <summary>He may die, win or get up again below the question.</summary>
+    protected override void OnStep()
+    {
+        if (isRunOver != GameOverUI.IsRunOver) Show();
+    }
+
     protected override JoyStickPanelPriority Band => JoyStickPanelPriority.eEvent;
 
     private void Tell(string words)
@@ -100,5 +110,6 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
     {
         target?.OnExitGame(index);
         UnShow();
+        CommonTooltip.Instance?.Spend();
     }
 }

@@ -4,7 +4,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>The settings: volumes, language, gift codes; in a run also the ways out of it.</summary>
-public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
+public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget, IJoyStickPanel
 {
     private const float Width = 270, Height = 150, HeightWithButtons = 225;
     private const int MostStones = 5;
@@ -14,7 +14,7 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
     public required Label languageLabel;
     public required TextField redeemKeyInputLabel;
     public required SceneObject runPart;
-    public required UIButton languageLeftBtn, languageRightBtn, restartBtn, quitBtn;
+    public required UIButton languageLeftBtn, languageRightBtn, restartBtn, quitBtn, confirmBtn;
 
     /// <summary>The ways out of the run, for the gamepad.</summary>
     public required JoyStickButtonCollection waysOut;
@@ -83,6 +83,7 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
             languageRightBtn = window.AddIconButton("button_right", right - control / 2, language, size: control),
             restartBtn = restart,
             quitBtn = quit,
+            confirmBtn = window.AddPlate("cm_confirm", -61.5f, -53, width: 117),
             waysOut = runPart.Add(new JoyStickButtonCollection { IsFramed = true, objects = [quit.Owner, restart.Owner] }),
             modeSprite = window.AddSprite("level_mark_1", right - 10, top - 19, 20, 20),
             runeWordSprites = [.. Enumerable.Range(0, MostStones).Select(i => window.AddSprite("", right - 32 - 15 * i, top - 19, 15, 15))],
@@ -104,12 +105,12 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
         panel.languageRightBtn.Clicked = panel.OnLanguageRightClick;
         panel.restartBtn.Clicked = panel.OnRestartBtnClick;
         panel.quitBtn.Clicked = panel.OnQuitBtnClick;
+        panel.confirmBtn.Clicked = panel.OnConfirmClick;
         window.AddText("cm_music", TextKind.Name, left, music, TextAlign.Left);
         window.AddText("cm_sound", TextKind.Name, left, sound, TextAlign.Left);
         window.AddText("cm_language", TextKind.Name, left, language, TextAlign.Left);
         window.AddText("cm_gift_code", TextKind.Name, left, gift, TextAlign.Left);
         window.AddButton("cm_redeem", right - 22, gift, panel.OnRedeemKeyBtnClick, 44, control);
-        window.AddPlate("cm_confirm", -61.5f, -53, panel.OnConfirmClick, 117);
         window.AddButton("cm_cancel", 61.5f, -53, panel.OnCloseBtnClick, 117).Sound = static audio => audio.PlayCancelSound();
         return window;
     }
@@ -120,6 +121,7 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
         ShowWithButtons();
         ShowRun();
         waysOut.Reset();
+        OnHandChange();
         LanguageIndex = Math.Max(availableLanguageList.IndexOf(MorvaneConfig.GetInstance().language), 0);
         (beginMusicVolume, beginSoundVolume) = (GameData.GetMusicVolume(false), GameData.GetSoundEffectVolume(false));
         (musicVolume.Value, soundVolume.Value) = (beginMusicVolume, beginSoundVolume);
@@ -151,7 +153,7 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
     {
         if (availableLanguageList[mLanguageIndex] != MorvaneConfig.DefaultLanguageType)
         {
-            Ask(Question.Language, "at_confirm_change_language");
+            Ask(Question.Language, GameData.GetCurrentLevel() > 0 ? "at_exit_run" : "at_confirm_change_language");
         }
         UnShow();
     }
@@ -167,8 +169,8 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
 
     public void OnQuitBtnClick()
     {
-        if (HasMuchToLose) Ask(Question.Town, GameData.GetCurrentLevel() > 0 ? "at_back_main_from_floor" : "at_really_want_to_back_main");
-        else Hero.ForceQuit(gotoMain: true, isSaveGame: true);
+        if (!HasMuchToLose || GameOverUI.IsRunOver) GoToTown();
+        else Ask(Question.Town, GameData.GetCurrentLevel() > 0 ? "at_back_main_from_floor" : "at_really_want_to_back_main");
         UnShow();
     }
 
@@ -182,10 +184,13 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
     public void OnHintButtonClick(int index)
     {
         if (index != 0) return;
-        if (mHintCallBackIndex == Question.Town) Hero.ForceQuit(gotoMain: true, isSaveGame: true);
+        if (mHintCallBackIndex == Question.Town) GoToTown();
         else if (mHintCallBackIndex == Question.Restart) Hero.Restart(false, null);
         else GameData.ChangeLanguage(availableLanguageList[mLanguageIndex]);
     }
+
+    /// <summary>The gamepad chooses among the ways out, where there are any: nothing else looks chosen then.</summary>
+    public void OnHandChange() => confirmBtn.ShowAsPlate(!showButtons || GameData.GetUIControlType() == UIControlType.eMouse);
 
     public override bool DoCommonTooltipStickInput()
     {
@@ -196,12 +201,18 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget
         return true;
     }
 
+    /// <summary>Who has died or won first sees the page that counts his run; it leads there, too.</summary>
+    private static void GoToTown()
+    {
+        if (!GameOverUI.IsRunOver) Hero.ForceQuit(gotoMain: true, isSaveGame: true);
+    }
+
     private void Ask(Question about, string text)
     {
         mHintCallBackIndex = about;
         string answer = about switch { Question.Town => "cm_to_town", Question.Restart => "cm_restart", _ => "cm_confirm" };
-        string question = about == Question.Town ? CommonTooltipExitGamePanel.AskToLeave(text) : Localization.Get(text);
-        CommonTooltip.Instance?.Ask(question, this, isLoss: about == Question.Restart, answer);
+        string plain = Localization.Get(text), question = about == Question.Restart ? plain : CommonTooltipExitGamePanel.AskToLeave(text);
+        CommonTooltip.Instance?.Ask(question, this, isLoss: about == Question.Restart || question != plain, answer);
     }
 
     /// <summary>The window grows downward for the ways out, and stays in the middle.</summary>

@@ -58,7 +58,15 @@ public sealed class CommonTooltipXbowDirection : CommonTooltipPanelBase
 
     public void OnRightClick() => Choose(ToolTipAlignType.eRight);
 
-    public override bool DoCommonTooltipStickInput() => base.DoCommonTooltipStickInput() || collection.ProcessRow();
+    /// <summary>The stick points where the arrow does.</summary>
+    public override bool DoCommonTooltipStickInput()
+    {
+        if (base.DoCommonTooltipStickInput() || GameControl.GetInstance() is not { } pad) return true;
+        float x = pad.GetButtonDown(JoyStickControl.LeftStickX), y = pad.GetButtonDown(JoyStickControl.LeftStickY);
+        if (x == 0 && y == 0) return collection.ProcessRow();
+        collection.Select(MathF.Abs(y) > MathF.Abs(x) ? (y > 0 ? 0 : 1) : x < 0 ? 2 : 3);
+        return true;
+    }
 
     private void Choose(ToolTipAlignType direction)
     {

@@ -65,7 +65,7 @@ public sealed class DungeonRewardButton : UISelectButton, IJoyStickButton
     {
         BonusType.eHp => (hero.Hp, hero.MaxHp),
         BonusType.eMp => (hero.Mp, hero.MaxMp),
-        _ => default,
+        _ => (Gold, 0),
     };
 
     private static bool IsFull(BonusType type) => Points(type) is { Most: > 0 } points && points.Has >= points.Most;
@@ -96,7 +96,7 @@ public sealed class DungeonRewardButton : UISelectButton, IJoyStickButton
         _ => "at_reward_shop",
     });
 
-    /// <summary>The last blow may still heal him.</summary>
+    /// <summary>The last blow may still heal him, and gold lands.</summary>
     protected override void OnStep()
     {
         if (mAttr != null && shown != Points(type)) ShowUse();

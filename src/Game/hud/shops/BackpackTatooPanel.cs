@@ -71,6 +71,7 @@ public sealed class BackpackTatooPanel : BackpackSidePanel
             learnedDetailLabel = learnedDetail,
         });
         foreach (var button in tattooist.buttonList) button.tattooist = tattooist;
+        tattooist.upgradeBtn.Owner.AddNewcomer(Newcomer.AskedFor);
         tattooist.upgradeBtn.Refused = tattooist.OnUpgradeBtnClick; // which says why
         return window;
     }
@@ -122,6 +123,7 @@ public sealed class BackpackTatooPanel : BackpackSidePanel
         foreach (var stone in next.mvList ?? []) MorvaneManager.DeleteMorvaneByNum(stone.mainType, stone.subType, stone.requireNum);
         AudioManager.GetInstance()?.PlaySucceedGeniusAdd();
         RefreshView();
+        upgradeBtn.Owner.Need<Newcomer>().Begin();
     }
 
     private static void ShowRequirement(MorvaneInGeniusPanel shown, GodBuffMVAttribute? stone)

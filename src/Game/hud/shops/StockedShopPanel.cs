@@ -43,6 +43,7 @@ public abstract class StockedShopPanel : ShopPanel
         }
         Pay(refreshCost);
         Renew();
+        Owner.Need<Newcomer>().Begin(); // to a hand that clicks twice it is another shop
     }
 
     /// <summary>Other goods, at once.</summary>

@@ -67,6 +67,8 @@ public class CommonTooltipProp : CommonTooltipPanelBase, IHintTarget
     /// <summary>The answer: 0 throws it away.</summary>
     public void OnHintButtonClick(int index)
     {
-        if (index == 0) PropUIManager.GetPropSlotAtIndex(mIndex)?.Owner.SetActive(false);
+        if (index != 0) return;
+        PropUIManager.GetPropSlotAtIndex(mIndex)?.Owner.SetActive(false);
+        if (GameData.GetCurrentLevel() < 1) GameData.StashData(false);
     }
 }

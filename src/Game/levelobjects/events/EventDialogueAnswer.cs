@@ -39,6 +39,9 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
     /// <summary>He has what it costs.</summary>
     private bool isPayable;
 
+    /// <summary>He is warned of it: the gold begins elsewhere.</summary>
+    public bool IsVain { get; private set; }
+
     /// <summary>The text that says why it can't be given.</summary>
     public string LackKey { get; private set; } = "";
 
@@ -75,7 +78,7 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
     public void Fill(
         DialogueStep? step, DialogueValues values, Func<Dictionary<string, string>, string> textIn, string warning, QuestEventResultType vain)
     {
-        choice = step;
+        (choice, IsVain) = (step, warning != "");
         if (step is null) return;
         string? missing = step.terms.FirstOrDefault(term => !values.IsMet(term)).Left;
         isPayable = missing is null;

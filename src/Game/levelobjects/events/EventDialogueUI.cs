@@ -30,6 +30,7 @@ public sealed partial class EventDialogueUI : Component
     private DialogueStep? line;
     private string speaker = "";
     private float shown;
+    private int life;
     private bool isAsked;
     private Vector2 lastPointer;
     private EventDialogueAnswer? focus;
@@ -51,6 +52,8 @@ public sealed partial class EventDialogueUI : Component
         }
     }
 
+    private static int Life => Hero.GetCurHero()?.Hp ?? 0;
+
     private bool HasBody { get; set; }
 
     private bool IsTyping => shown < wordsLabel.Letters.Text.Length;
@@ -60,6 +63,7 @@ public sealed partial class EventDialogueUI : Component
     /// <param name="first">Who begins.</param>
     public void Open(Conversation talk, DialogueValues known, Action<DialogueStep> cause, string first)
     {
+        SkillFxManager.Land(); // the answers name prices
         (conversation, values) = (talk, known);
         speaker = talk.speakers.ContainsKey(first) ? first : talk.speakers.Keys.First(); // a gate does not know who guards it
         Owner.SetActive(true);
@@ -78,6 +82,7 @@ public sealed partial class EventDialogueUI : Component
     {
         dialogue = null;
         Owner.SetActive(false);
+        CommonTooltip.GetInstance()?.Spend();
     }
 
     /// <summary>Shows all words at once, or goes on when they stand there and want no answer.</summary>
@@ -123,6 +128,7 @@ public sealed partial class EventDialogueUI : Component
     protected override void OnStep()
     {
         if (dialogue is null) return;
+        if (life != Life) FollowLife(dialogue);
         if (IsTyping)
         {
             shown += Clock.Delta * (GameData.IsWrittenWide ? WidePace : LatinPace);
@@ -194,16 +200,32 @@ public sealed partial class EventDialogueUI : Component
             wordsLabel.Look = wordsLabel.Look with { Color = now.type == DialogueStepType.eTell ? UI.Sand : UI.Cream };
         }
         ShowSpeaker();
-        for (int i = 0; i < answers.Length; i++)
-        {
-            var choice = dialogue.Choices.ElementAtOrDefault(i);
-            bool isBetrayal = choice != null && dialogue.Causes(choice, QuestEventResultType.eBetrayalGod); // one god kills for it
-            var vain = choice is null ? QuestEventResultType.eUnknow : dialogue.FindVain(choice);
-            answers[i].Fill(choice, values, TextIn, isBetrayal ? GodGrid.TellRevenge("\n") : "", vain);
-        }
-        Layout();
+        FillAnswers(dialogue);
         ShowAnswers(false);
         ShowLetters();
+    }
+
+    /// <summary>What was on its way when they began to talk has hit him. The gold leaves an answer that he hasn't been warned of.</summary>
+    private void FollowLife(Dialogue talk)
+    {
+        bool wasSafe = Focus is { IsVain: false };
+        FillAnswers(talk);
+        if (!wasSafe || Focus is not { IsVain: true }) return;
+        Focus = null;
+        ShowAnswers(true);
+    }
+
+    private void FillAnswers(Dialogue talk)
+    {
+        life = Life;
+        for (int i = 0; i < answers.Length; i++)
+        {
+            var choice = talk.Choices.ElementAtOrDefault(i);
+            string warning = choice != null && talk.Causes(choice, QuestEventResultType.eBetrayalGod) ? GodGrid.TellRevenge("\n") : "";
+            if (choice != null && talk.RiskOf(choice) >= Math.Max(life, 1)) warning += $"\n[ff7a68]{Localization.Get("at_talk_deadly")}[-]";
+            answers[i].Fill(choice, values, TextIn, warning, choice is null ? QuestEventResultType.eUnknow : talk.FindVain(choice));
+        }
+        Layout();
     }
 
     private void ShowSpeaker()
@@ -229,6 +251,6 @@ public sealed partial class EventDialogueUI : Component
         nextBtn.Owner.SetActive(dialogue is { Choices.Count: 0 }); // its place is that of the last answer
         foreach (var answer in answers) answer.Owner.SetActive(show && answer.choice != null);
         buttonCollection.Reset();
-        Focus = show ? Free.FirstOrDefault() : null;
+        Focus = show ? Free.OrderBy(static answer => answer.IsVain).FirstOrDefault() : null;
     }
 }

@@ -18,7 +18,7 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
 
     public required EventDialogueUI controller;
 
-    /// <summary>What the hero had before anything came of the conversation. When it begins, the soul of the cell just opened still flies.</summary>
+    /// <summary>What the hero had before anything came of the conversation.</summary>
     private Tally? before;
 
     /// <summary>What the conversation has set and cleared before anything else came of it, as it was before.</summary>

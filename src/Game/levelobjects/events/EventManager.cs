@@ -105,13 +105,17 @@ public sealed class EventManager : EventAffixBase
         if (row.isAppearedOnce == 1) row.UpdateAppearCounts(2);
     }
 
-    /// <summary>Only one is heard; the others who were ready then are lost for the run.</summary>
+    /// <summary>
+    /// Only one is heard, the likeliest. The others who were ready then are lost for the run, but for those who pay, and for whoever
+    /// has said that he will come.
+    /// </summary>
     private static void Offer(Func<EventAttribute, bool> isWanted)
     {
-        foreach (var row in Candidates(isWanted))
+        foreach (var row in Candidates(isWanted).OrderByDescending(static row => row.triggerRate))
         {
             Take(row);
-            if (!EventDispatcher.AddEvent(row, 1)) untold.Remove(row);
+            bool waits = row.type == QuestEventType.eArchlich || Restless.Contains(row.type);
+            if (!EventDispatcher.AddEvent(row, waits ? int.MaxValue : 1)) untold.Remove(row);
         }
     }
 

@@ -15,6 +15,15 @@ public static partial class EventResultFactory
         else if (!ChangeHero(hero, type, n) && !ChangeThings(hero, type, n, val)) ChangeRun(hero, type, n);
     }
 
+    /// <summary>The life that a result takes; armor stops none of them, and curses leave the last point.</summary>
+    public static int LossBy(QuestEventResultType type, int n) => type switch
+    {
+        QuestEventResultType.eLoseHp => Math.Max(n, 1),
+        QuestEventResultType.eBeAttacked => n,
+        QuestEventResultType.eLoseAllHp or QuestEventResultType.eCurseOfDied => Hero.GetCurHero()?.Hp ?? 0,
+        _ => 0,
+    };
+
     /// <summary>Stats that change for the rest of the run; null for all other results.</summary>
     private static BaseAttribute? StatsOf(QuestEventResultType type, int n, float val) => type switch
     {

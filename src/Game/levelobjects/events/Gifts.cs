@@ -13,7 +13,7 @@ public static class Gifts
     private static List<PropType> props = [];
 
     // On this floor and beside it. What is taken out of a chest leaves its list.
-    private static readonly List<(SceneType Board, List<EquipAttribute> Inside)> chests = [];
+    private static readonly List<(SceneType Board, TreasureBoxMainGame Chest)> chests = [];
     private static readonly List<(SceneType Board, PropItem Prop)> laidProps = [];
 
     static Gifts()
@@ -27,7 +27,8 @@ public static class Gifts
     }
 
     /// <summary>All that he has not fetched yet, for the saved run.</summary>
-    public static List<EquipAttribute> Items => [.. items, .. chests.SelectMany(static chest => chest.Inside)];
+    public static List<EquipAttribute> Items =>
+        [.. items, .. chests.Select(static laid => laid.Chest).Where(IsThere).SelectMany(static chest => chest.attr.equipList)];
 
     /// <inheritdoc cref="Items"/>
     public static List<PropType> Props => [.. props, .. laidProps.Select(static laid => laid.Prop).Where(IsThere).Select(static one => one.propType)];
@@ -61,8 +62,8 @@ public static class Gifts
         if (Hero.GetCurHero() is not { state: not ActorState.eDied } || GameData.curSceneType == SceneType.eSubCarnival) return;
         if (items.Count > 0 && FindCell() is { } place)
         {
-            MonsterBase.ForceDropTreasureBox(place, GridBase.GetPositionInGameScene((int)place.X, (int)place.Y), 0, items);
-            chests.Add((GameData.curSceneType, items));
+            chests.Add((GameData.curSceneType,
+                MonsterBase.ForceDropTreasureBox(place, GridBase.GetPositionInGameScene((int)place.X, (int)place.Y), 0, items)));
             items = [];
         }
         while (props.Count > 0 && FindCell() is { } cell)
@@ -72,8 +73,16 @@ public static class Gifts
         }
     }
 
-    private static Vector2? FindCell() => GameData.usableGridList.Count > 0 ? Chance.Rules.Pick(GameData.usableGridList) : null;
+    /// <summary>Whoever has just come back into sight still counts as gone.</summary>
+    private static Vector2? FindCell()
+    {
+        var free = GameData.usableGridList.FindAll(static cell => MonsterBase.FindMonster((int)cell.X, (int)cell.Y) is not { state: not ActorState.eDied });
+        return free.Count > 0 ? Chance.Rules.Pick(free) : null;
+    }
+
+    /// <summary>It has not sunk.</summary>
+    private static bool IsThere(GridBase one) => one.Exists() && one.Owner.IsActive;
 
     /// <summary>Neither taken nor exchanged for another one.</summary>
-    private static bool IsThere(PropItem prop) => prop.Exists() && prop.Owner.IsActive && (prop.propAttr is null || prop.propAttr.type == prop.propType);
+    private static bool IsThere(PropItem prop) => IsThere((GridBase)prop) && (prop.propAttr is null || prop.propAttr.type == prop.propType);
 }

@@ -7,13 +7,15 @@ public sealed class TreasureBoxMainGame : GridBase
 {
     private const float OpenSeconds = 0.25f;
 
-    /// <summary>Some box is between its click and its window.</summary>
-    public static bool isOpeningBox;
+    /// <summary>The box between its click and its window.</summary>
+    private static TreasureBoxMainGame? opening;
 
     public readonly TreasureBoxAttr attr = new();
     public required Sprite boxSprite;
 
-    static TreasureBoxMainGame() => GameData.onClearByLevel += static () => isOpeningBox = false;
+    static TreasureBoxMainGame() => GameData.onClearByLevel += static () => opening = null;
+
+    public static bool isOpeningBox => opening != null;
 
     private bool IsPile => attr is { equipList.Count: 0, tokenCoins: 0 };
 
@@ -60,6 +62,13 @@ public sealed class TreasureBoxMainGame : GridBase
 
     protected override void OnStarted() => boxSprite.SpriteName = IsPile ? "money_icon_shadow" : Closed;
 
+    /// <summary>Whatever hides it ends its opening, too: the cell has sunk, or he was carried off.</summary>
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        if (opening == this) opening = null;
+    }
+
     /// <summary>The open box stays as a picture on the floor: whoever comes there later stands on it, and takes the clicks.</summary>
     private void LieAbout()
     {
@@ -78,12 +87,12 @@ public sealed class TreasureBoxMainGame : GridBase
 
     private IEnumerator<Wait> Open()
     {
-        isOpeningBox = true;
+        opening = this;
         AudioManager.GetInstance()?.PlayPickBox();
         boxSprite.SpriteName = Closed + "_open";
         SkillFxManager.ShowOpenBoxFx(Owner.Position);
         yield return Wait.Seconds(OpenSeconds);
-        isOpeningBox = false;
+        opening = null;
         CommonTooltip.Instance?.ShowTreasureBox(true, this);
     }
 }

@@ -3,7 +3,7 @@ using Gorvath.Engine;
 namespace Gorvath;
 
 /// <summary>Helps the hero to leave his god unpunished.</summary>
-public sealed class CleanerNpc : GridBase
+public sealed class CleanerNpc : GridBase, IHintTarget
 {
     public required Sprite sprite;
 
@@ -11,11 +11,14 @@ public sealed class CleanerNpc : GridBase
 
     public override void OnLeftClick()
     {
-        if (GodAttribute.curGod is not { } left)
-        {
-            Refuse(Localization.Get("at_no_god_to_leave"));
-            return;
-        }
+        if (GodAttribute.curGod is null) Refuse(Localization.Get("at_no_god_to_leave"));
+        else CommonTooltip.Instance?.Ask($"{Localization.Get(About)}\n{Detail}", this, isLoss: true);
+    }
+
+    /// <summary>The answer: 0 leaves the god.</summary>
+    public void OnHintButtonClick(int index)
+    {
+        if (index != 0 || GodAttribute.curGod is not { } left) return;
         left.BetrayalByNoDebuff();
         AudioManager.GetInstance()?.PlayCurseCleannerUse();
         CommonTooltip.Instance?.ShowToast(string.Format(Localization.Get("at_god_left"), left.name), 3, false);

@@ -1,10 +1,15 @@
 namespace Gorvath;
 
-/// <summary>Everybody on the floor must die, and the hero is whole again.</summary>
+/// <summary>Everybody on the floor must die, and the hero is whole again. Stone counts as dead: nobody can kill it.</summary>
 public class RandomTaskKillAll : RandomTask
 {
     /// <summary>What it heals, of all his hit points.</summary>
     protected virtual float Reward => 1;
+
+    private static bool IsAside => GameData.curSceneType != SceneType.eMain;
+
+    private static int Left =>
+        GameData.curLvlMonsterCount - GameData.curLvlKilledMonsterCount - (IsAside ? 0 : GameData.GetPetrochemicalMonsterCount());
 
     public override void Begin()
     {
@@ -12,16 +17,20 @@ public class RandomTaskKillAll : RandomTask
         base.Begin();
     }
 
-    public override bool IsDone() => GameData.curLvlKilledMonsterCount == GameData.curLvlMonsterCount;
+    public override bool IsDone() => Left <= 0;
 
-    public override void OnMonsterDied(MonsterBase monster)
+    public override void OnMonsterDied(MonsterBase monster) => Count();
+
+    public override void OnMonsterPetrified() => Count();
+
+    private static void ShowLeft() => UpdateTips(string.Format(Localization.Get("at_left_monster_count"), Left));
+
+    private void Count()
     {
+        if (IsAside) return;
         ShowLeft();
         if (!IsDone()) return;
         Hero.GetCurHero()?.RestoreHp(Reward);
         Toast("at_kill_all_monster");
     }
-
-    private static void ShowLeft() =>
-        UpdateTips(string.Format(Localization.Get("at_left_monster_count"), GameData.curLvlMonsterCount - GameData.curLvlKilledMonsterCount));
 }

@@ -12,6 +12,10 @@ public sealed class AtkRobot : TempleAuxiliaryBase
 
     protected override bool GoesOn => true;
 
+    /// <summary>Somebody lives, and there is a cell to open.</summary>
+    protected override bool IsOfUse(Hero hero) =>
+        GridWork.GetAllGridList().Count > 0 && GameData.monsterList.Exists(static one => one.Exists() && one.state != ActorState.eDied);
+
     /// <summary>Of the hero's own damage.</summary>
     protected override (float Gold, float Silver, float Copper) Gifts => (1.5f, 1, 0.5f);
 

@@ -20,6 +20,9 @@ public abstract class TrapBase : GridBase
     /// <summary>Off when somebody has disarmed it; he also opens its neighbours.</summary>
     public bool TrapEffective { get; set; } = true;
 
+    /// <summary>Off when it stands for one that the score has already.</summary>
+    public bool IsCounted { get; set; } = true;
+
     public static string GetTrapObjName(int row, int col) => CellNames.Of("trap_", row, col);
 
     /// <summary>A perk lets the hero step over some traps.</summary>
@@ -39,7 +42,7 @@ public abstract class TrapBase : GridBase
         if (Hero.GetCurHero() is not { state: not ActorState.eDied } hero) return;
         if (TrapEffective) Open();
         bool isAvoided = IsImmune();
-        if (!isAvoided) Count();
+        if (!isAvoided && IsCounted) Count();
         if (IsRefused(hero)) return;
         if (TrapEffective && !isAvoided)
         {

@@ -30,7 +30,7 @@ public sealed class HeroMagicCallSkill : HeroSelfSkill
         {
             old.Owner.SetActive(false);
             GameData.puppetList.Remove(old);
-            GameData.AddUsableGrid(old.matrixPos);
+            old.LeaveCell();
         }
         puppet = null;
     }

@@ -11,13 +11,13 @@ public sealed class HeroTrapCleanSkill : LevelLoadAffixBase
 
     public override bool AutoWork()
     {
-        target.OrNone()?.Run(CleanLater());
+        target.OrNone()?.Run(CleanLater(isAgain: !GameData.isNewGame));
         return true;
     }
 
-    private static IEnumerator<Wait> CleanLater()
+    private static IEnumerator<Wait> CleanLater(bool isAgain)
     {
         yield return Wait.Seconds(Look);
-        TrapCleanSkill.CleanTraps(1);
+        TrapCleanSkill.CleanTraps(1, isCounted: !isAgain);
     }
 }

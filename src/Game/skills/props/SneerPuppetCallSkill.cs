@@ -7,6 +7,6 @@ public sealed class SneerPuppetCallSkill : HeroPropSkill
 
     protected override void Work(Hero hero)
     {
-        if (Puppet.StandFor(hero) is { } puppet) puppet.diedHandler = () => GameData.AddUsableGrid(puppet.matrixPos);
+        if (Puppet.StandFor(hero) is { } puppet) puppet.diedHandler = puppet.LeaveCell;
     }
 }

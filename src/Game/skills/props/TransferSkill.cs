@@ -29,6 +29,9 @@ public sealed class TransferSkill : TargetPropSkill
         DisappearinglScene.UpdateDisappearedList();
     }
 
+    /// <summary>Also who is stone.</summary>
+    public override List<Monster> CheckAvailableMonster() => [.. GameData.visiableMonsterList.OfType<Monster>().Where(CheckSkillCanEffectMonster)];
+
     public override bool CheckIsTrigger(ref string tips)
     {
         if (!base.CheckIsTrigger(ref tips) || GameData.usableGridList.Count == 0) return false;

@@ -7,7 +7,7 @@ public sealed class TrapCleanSkill : PropSkillBase
 {
     public TrapCleanSkill() => isTargetAll = true;
 
-    public static void CleanTraps(int count)
+    public static void CleanTraps(int count, bool isCounted = true)
     {
         var covers = GridWork.GetGridListByBindType(MaskGridBindType.eTrap);
         for (; count > 0 && covers.Count > 0; count--)
@@ -15,7 +15,7 @@ public sealed class TrapCleanSkill : PropSkillBase
             var cover = Chance.Rules.Pick(covers);
             covers.Remove(cover);
             var trap = cover.bindObject.OrNone()?.Get<TrapBase>();
-            if (trap != null) trap.TrapEffective = false;
+            if (trap != null) (trap.TrapEffective, trap.IsCounted) = (false, isCounted);
             cover.ForceTurnOver(false);
             trap?.OpenAround();
         }

@@ -48,6 +48,7 @@ public sealed class CarryOverUIItem : Component
         detail.Style = detail.Style with { Size = 8.5f, Fit = TextFit.Shrink, Height = 12 };
         var buy = row.AddButton("", Width / 2 - 33, -17, width: 52, height: 18);
         buy.Owner.AddSprite("mark_coin", -15, 0, 11, 11);
+        buy.Owner.AddNewcomer(Newcomer.AskedFor);
         var shine = row.AddFrame("frame_row_on", 0, 0, Width, Height);
         var made = row.Add(new CarryOverUIItem
         {
@@ -106,6 +107,7 @@ public sealed class CarryOverUIItem : Component
         GameData.StashData(false); // the hero who waits has it, too
         SteamWork.SaveSoon(); // it was expensive
         panel.RefreshList();
+        upgradeBtn.Owner.Need<Newcomer>().Begin(); // a double click buys one level
     }
 
     /// <param name="withAni">Scrolls to the row and lets it shine.</param>

@@ -229,7 +229,7 @@ public sealed class DungeonDialogTests : DungeonTest
         Hero.equipList[(int)EquipSlot.eMainHand] = null;
         Hero.equipList[(int)EquipSlot.eHelpHand] = new()
         {
-            slot = EquipSlot.eHelpHand, type = second, attackMode = AttackMode.eMagicAttack, attackRange = AttackRange.eRemote,
+            slot = EquipSlot.eHelpHand, type = second, attackMode = AttackMode.eMagicAttack, attackRange = AttackRange.eRemote, isValid = true,
         };
         Dialogs.ShowHeroStatus(true);
         var sheet = Panel<CommonTooltipHeroStatus>(CommonTooltip.heroStatusPanel);

@@ -104,6 +104,20 @@ public sealed class EventTests : HudTest
         Assert.Equal(["Angler"], GameData.eventManagerList.Select(static one => one.conversationName));
     }
 
+    /// <summary>Whoever pays waits until the others have spoken.</summary>
+    [Theory]
+    [InlineData(QuestEventType.eInDream, "Archlich")]
+    [InlineData(QuestEventType.eHellKitchen2, "Archlich Chess")]
+    public void Who_was_promised_goes_first(QuestEventType type, string heard)
+    {
+        Offer(new EventAttribute { conversationName = "Archlich" }, new EventAttribute { conversationName = "Chess" });
+        GameData.eventManagerList.ForEach(one => one.type = type);
+        GameData.eventManagerList[1].triggerRate = 0.5f;
+        Chance.Rules = new Certain { Fate = 0 };
+        EventManager.CheckEventTriggerByType(type);
+        Assert.Equal(heard, string.Join(' ', EventDispatcher.eventList.Select(static one => one.conversationName)));
+    }
+
     [Theory]
     [InlineData(GameMode.eInfinite, false)]
     [InlineData(GameMode.eNormal, true)]
@@ -166,10 +180,10 @@ public sealed class EventTests : HudTest
         Begin("Brotherhood", "brother");
         World.Run(0.3f);
         Press(Key.Space);
-        Assert.Equal(shown, Hall.answers[1].costLabel.Text);
-        var words = Hall.answers[1].textLabel;
-        Assert.True(words.Owner.WorldPosition.X + words.Style.Width <= Hall.answers[1].icon.CanvasBounds.Left); // no price lies on them
-        Click(Hall.answers[1].icon.Owner); // the price belongs to the answer
+        Assert.Equal(shown, Hall.answers[2].costLabel.Text);
+        var words = Hall.answers[2].textLabel;
+        Assert.True(words.Owner.WorldPosition.X + words.Style.Width <= Hall.answers[2].icon.CanvasBounds.Left); // no price lies on them
+        Click(Hall.answers[2].icon.Owner); // the price belongs to the answer
         if (left == 0) Finish();
         Assert.Equal(left, GameData.userProperty.goldCoins);
     }
@@ -225,7 +239,7 @@ public sealed class EventTests : HudTest
     {
         Me.finalAttr.extAttr.coinRate = 0.1f;
         SubSceneManager.arenaAttr = ArenaAttribute.GetArenaAttrByLvl(fight);
-        string named = prize == "440" ? string.Format(Localization.Get("at_gold"), 440) : Localization.Get(prize);
+        string named = prize == "440" ? string.Format(Localization.Get("at_arena_prize_1"), 440) : Localization.Get(prize);
         Assert.Equal($"{SubSceneManager.arenaAttr!.deposit}, {named}", new DialogueValues().Fill("{Deposit}, {Prize}"));
         SubSceneManager.arenaAttr = null;
     }
@@ -242,6 +256,27 @@ public sealed class EventTests : HudTest
         Assert.Equal([false, false, false, true], Hall.answers.Take(4).Select(answer => answer.textLabel.Text.Contains(revenge)));
     }
 
+    /// <summary>Whatever luck brings, and also where each answer to what comes then hurts.</summary>
+    [Theory]
+    [InlineData("TalkingDoor", 5, "door kick")]
+    [InlineData("TalkingDoor", 6, "kick")]
+    [InlineData("OgreChieftain", 12, "next")]
+    [InlineData("Cage", 10, "open")]
+    [InlineData("Cage", 11, "")]
+    [InlineData("SkullOfLich", 5, "drink")]
+    [InlineData("SkullOfLich", 6, "")]
+    public void An_answer_that_may_kill_says_so(string conversation, int life, string deadly)
+    {
+        Begin(conversation, "");
+        Me.Hp = life; // an arrow was still on its way
+        World.Frame();
+        string warning = Localization.Get("at_talk_deadly");
+        var warned = Hall.answers.Where(answer => answer.choice != null && answer.textLabel.Text.Contains(warning));
+        Assert.Equal(deadly, string.Join(' ', warned.Select(static answer => answer.choice!.target)));
+        World.Run(3);
+        Assert.DoesNotContain(Hall.Focus!.choice!.target, deadly.Split(' ')); // the gold begins elsewhere
+    }
+
     /// <summary>The soul of the cell just opened is no news of the conversation, however quickly he answers.</summary>
     [Fact]
     public void What_was_won_before_is_not_told_as_its_outcome()
@@ -251,7 +286,7 @@ public sealed class EventTests : HudTest
         int souls = MagicBltUI.MagicVal;
         SkillFxManager.SoulFly(Vector2.Zero, GameMacro.HeroSPBarPosition, 1, true);
         EventDispatcher.AddEvent(new EventAttribute { conversationName = "OgreChieftain", npcName = "chief" }, 1);
-        Assert.True(World.RunUntil(static () => EventDialogueUI.IsTalking, 0.1f) && MagicBltUI.MagicVal == souls);
+        Assert.True(World.RunUntil(static () => EventDialogueUI.IsTalking, 0.1f) && MagicBltUI.MagicVal == souls + 1); // else no answer counts it
         World.Run(0.3f);
         Press(Key.Space);
         World.Run(0.4f);

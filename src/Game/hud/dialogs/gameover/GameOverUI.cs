@@ -34,7 +34,7 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
     public static bool isCoinPunished;
 
     /// <summary>He has only repeated the first steps: from there he goes back to the town.</summary>
-    public static bool IsLesson => GameData.curSceneType == SceneType.eTutorial && GameData.hasTutorialForceShowed;
+    public static bool IsLesson => GameData.curSceneType == SceneType.eTutorial;
 
     /// <summary>By this victory: the temple has more doors from now on.</summary>
     public static bool hasOpenedWays;

@@ -75,6 +75,9 @@ public sealed partial class CommonTooltipHeroStatus
                 line.Add(HoverTip.OfStat(name));
             }
         }
+        var god = window.AddNode("god", LeftOf(0) + ColumnWidth / 2, Top - 5 * Pitch);
+        god.Add(new HitBox { Size = new Vector2(ColumnWidth, Pitch) });
+        god.Add(new HoverTip { Text = static () => GodAttribute.curGod is { } mine ? HoverTip.Compose(mine.name, mine.buffList.FirstOrDefault()?.detail) : "" });
         AddList(0, "cm_tattoos", panel.tattooButtons,
             (bg, icon) => new CommonTooltipHeroStatusTattoo { heroStatus = panel, buttonColor = bg, iconSprite = icon });
         AddList(1, "cm_buffs", panel.buffIcons, (bg, icon) => new CommonTooltipHeroStatusBuff { heroStatus = panel, bgSprite = bg, iconSprite = icon });

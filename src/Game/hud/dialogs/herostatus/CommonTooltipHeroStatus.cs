@@ -102,7 +102,7 @@ public sealed partial class CommonTooltipHeroStatus : CommonTooltipPanelBase
     {
         var rates = hero.GetTotalAttrVal(AttrOperateAction.eGetAll).extAttr;
         ShowHand(hero, EquipSlot.eMainHand, hero.GetEquipBySlot(EquipSlot.eMainHand), mainHandTypeSprite, mainHandNumberLabel, "1(+0)");
-        var second = hero.GetEquipBySlot(EquipSlot.eHelpHand) is { type: EquipType.eOffensive } weapon ? weapon : null;
+        var second = hero.CheckHelpHandIsOffensive() ? hero.GetEquipBySlot(EquipSlot.eHelpHand) : null;
         ShowHand(hero, EquipSlot.eHelpHand, second, helpHandTypeSprite, helpHandNumberLabel, "0(+0)");
         hitLabel.Text = second is null ? $"{rates.hitRate:0%}" : $"{rates.hitRate:0%}/{rates.helpHandHitRate:0%}";
     }

@@ -54,9 +54,12 @@ public sealed class AwardNotice : Component
         while (earned.TryDequeue(out var type))
         {
             Show(type);
+            float found = arrival.To.X;
             for (float time = 0; time < Seconds; time += Look)
             {
-                if (FindPlace() is var place && place != arrival.To.X) Arrive(place); // a window has opened
+                float place = FindPlace();
+                if (place == found && place != arrival.To.X) Arrive(place); // a window has opened, and not only passed by
+                found = place;
                 yield return Wait.Seconds(Look);
             }
         }
@@ -82,20 +85,22 @@ public sealed class AwardNotice : Component
         arrival.PlayForward();
     }
 
-    /// <summary>In the middle, or as near to it as it hides no heading.</summary>
+    /// <summary>In the middle, or as near to it as it hides no heading, or the least of them.</summary>
     private float FindPlace()
     {
         float y = (Screen.CanvasHeight - Height) / 2 - Drop, most = (Screen.CanvasWidth - ground.Width) / 2 - Drop;
         var words = World.Roots.Where(root => root != Owner).SelectMany(static root => root.All<Label>())
             .Where(static label => label.IsOn && label.Text != "").Select(static label => label.CanvasBounds).Where(place => place.Top > y - Height).ToList();
+        var (best, least) = (0f, float.MaxValue);
         for (float aside = 0; aside < most; aside += Step)
         {
             foreach (float x in (float[])[aside, -aside])
             {
                 var place = Box.Around(new Vector2(x, y), ground.Size);
-                if (words.TrueForAll(one => one.Cut(place).IsEmpty)) return x;
+                float hidden = words.Sum(one => one.Cut(place) is { IsEmpty: false } cut ? cut.Width * cut.Height : 0);
+                if (hidden < least) (best, least) = (x, hidden);
             }
         }
-        return 0;
+        return best;
     }
 }

@@ -42,6 +42,9 @@ public sealed class Dialogue
     /// <summary>That comes at once of an answer, whatever is said to it.</summary>
     public bool Causes(DialogueStep choice, QuestEventResultType result) => ResultsOf(choice).Contains(result);
 
+    /// <summary>The most life that an answer can take, whatever luck brings, if he says the best thing after it.</summary>
+    public int RiskOf(DialogueStep choice) => RiskOf(choice.target, []);
+
     /// <summary>The player has listened. Answers are chosen instead.</summary>
     public void GoOn()
     {
@@ -98,6 +101,25 @@ public sealed class Dialogue
             if (steps[i].type == DialogueStepType.eDo) yield return Enum.Parse<QuestEventResultType>(steps[i].target);
             if (steps[i].type == DialogueStepType.eGo && values.IsMet(steps[i].terms)) (steps, i) = (conversation.sections[steps[i].target], -1);
         }
+    }
+
+    /// <param name="before">The sections on the way to this one: a talk may lead back.</param>
+    private int RiskOf(string name, string[] before)
+    {
+        if (before.Contains(name)) return 0;
+        var steps = conversation.sections[name];
+        string[] way = [.. before, name];
+        int lost = 0, most = 0;
+        foreach (var step in steps)
+        {
+            if (step.type == DialogueStepType.eDo)
+                lost += EventResultFactory.LossBy(Enum.Parse<QuestEventResultType>(step.target), (int)values.NumberOf(step.value));
+            if (step.type != DialogueStepType.eGo || !values.IsMet(Array.FindAll(step.terms, static term => !term.IsLuck))) continue;
+            most = Math.Max(most, lost + RiskOf(step.target, way));
+            if (!Array.Exists(step.terms, static term => term.IsLuck)) return most;
+        }
+        var answers = steps.FindAll(step => step.type == DialogueStepType.eChoice && values.IsMet(step.seenIf) && CanChoose(step));
+        return Math.Max(most, lost + (answers.Count > 0 ? answers.Min(answer => RiskOf(answer.target, way)) : 0));
     }
 
     /// <summary>The content tool sees to it that one of them is always free.</summary>

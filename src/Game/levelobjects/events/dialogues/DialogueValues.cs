@@ -54,7 +54,7 @@ public sealed partial class DialogueValues
     public static double ChangeMonsterType2Num(string typeStr) => (double)Enum.Parse<MonsterType>(typeStr);
 
     private static string Prize => SubSceneManager.arenaAttr is { floor: > 1 and var fight } ? Localization.Get($"at_arena_prize_{fight}")
-        : string.Format(Localization.Get("at_gold"), Hero.GetCurHero()?.WithBonus(ArenaAttribute.FirstPrize) ?? ArenaAttribute.FirstPrize);
+        : string.Format(Localization.Get("at_arena_prize_1"), Hero.GetCurHero()?.WithBonus(ArenaAttribute.FirstPrize) ?? ArenaAttribute.FirstPrize);
 
     private double Answer(string function, string[] values) => function switch
     {
