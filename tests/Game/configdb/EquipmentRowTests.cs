@@ -40,11 +40,11 @@ public sealed class EquipmentRowTests : RowsTest
         {
             hp = 5,
             extAttr = { hitRate = -0.05f, blkRate = -0.03f },
-            prefixList = [new() { affixDetail = "+{0} Accuracy", maxVal = 0.03f }],
+            prefixList = [new() { type = EquipPrefixType.eHitRate, maxVal = 0.03f }],
             suffixList =
             [
-                new() { affixDetail = "+{0} Life", maxVal = 16 }, new() { affixDetail = "+{0} Block", maxVal = 0.028f },
-                new() { affixDetail = "+{0} Dodge", maxVal = 0.02f },
+                new() { type = EquipSuffixType.eHpMax, maxVal = 16 }, new() { type = EquipSuffixType.eBlock, maxVal = 0.028f },
+                new() { type = EquipSuffixType.eDodge, affixDetail = "+{0} Dodge", maxVal = 0.02f },
             ],
         };
         Assert.Equal(["+21 Life", "-2% Accuracy", "+2% Dodge"], item.GetContentString().Replace($"{UI.Lack}[-]", "").TrimEnd('\n').Split('\n'));

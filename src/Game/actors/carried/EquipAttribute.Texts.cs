@@ -12,6 +12,25 @@ public sealed partial class EquipAttribute
         "cm_slot_help_hand", "cm_slot_rune", "cm_slot_shoes", "cm_slot_necklace", "cm_unknow",
     ];
 
+    /// <summary>Affixes that add to a number which an item may have by itself.</summary>
+    private static readonly Dictionary<Enum, LocalizationType> AddsTo = new()
+    {
+        [EquipPrefixType.eHitRate] = LocalizationType.eHit,
+        [EquipSuffixType.eArmorRate] = LocalizationType.eArmor,
+        [EquipSuffixType.eAtkRate] = LocalizationType.eATK,
+        [EquipSuffixType.eBlock] = LocalizationType.eBlock,
+        [EquipSuffixType.eCritical] = LocalizationType.eCritical,
+        [EquipSuffixType.eDex] = LocalizationType.eDex,
+        [EquipSuffixType.eDodge] = LocalizationType.eDodge,
+        [EquipSuffixType.eHpMax] = LocalizationType.eHP,
+        [EquipSuffixType.eIntelligence] = LocalizationType.eIntelligence,
+        [EquipSuffixType.eMF] = LocalizationType.eMF,
+        [EquipSuffixType.eMpMax] = LocalizationType.eMP,
+        [EquipSuffixType.eResistAll] = LocalizationType.eResist,
+        [EquipSuffixType.eStamina] = LocalizationType.eStamina,
+        [EquipSuffixType.eStrength] = LocalizationType.eStrength,
+    };
+
     public string GetMutiLanguageEquipName() => name;
     public string GetMutiLanguageEquipDetail() => detail;
     public static string GetSign(float val) => val >= 0 ? "+" : "";
@@ -26,8 +45,8 @@ public sealed partial class EquipAttribute
             Require(text, LocalizationType.eDex, hero.Dex, requiredDex);
         }
         text.Append("[-]");
-        var affixes = prefixList.Select(static row => EquipPrefixAttribute.GenerateTo(row))
-            .Concat(suffixList.Select(static row => EquipSuffixAttribute.GenerateTo(row))).ToList();
+        var affixes = prefixList.Select(static row => (Type: (Enum)row.type, Row: EquipPrefixAttribute.GenerateTo(row)))
+            .Concat(suffixList.Select(static row => (Type: (Enum)row.type, Row: EquipSuffixAttribute.GenerateTo(row)))).ToList();
         foreach (var (type, value) in ((LocalizationType, int)[])[(LocalizationType.eStrength, strength), (LocalizationType.eDex, dex),
             (LocalizationType.eIntelligence, intelligence), (LocalizationType.eStamina, stamina),
             (LocalizationType.eHP, hp), (LocalizationType.eMP, magic), (LocalizationType.eMF, extAttr.mf)])
@@ -45,7 +64,7 @@ public sealed partial class EquipAttribute
             float all = rate == 0 ? 0 : rate + TakeSame(affixes, type, isShare: true);
             if (MathF.Round(all * 100) != 0) text.Append($"{GetSign(all)}{Percent(all)} {Label(type)}\n");
         }
-        foreach (var affix in affixes) text.Append(GetAffixDetailString(affix)).Append('\n');
+        foreach (var (_, affix) in affixes) text.Append(GetAffixDetailString(affix)).Append('\n');
         if (detail != "") text.Append($"[ffb30e]{detail}[-]\n");
         return text.ToString();
     }
@@ -97,11 +116,11 @@ public sealed partial class EquipAttribute
         Label(Enum.TryParse<LocalizationType>($"eMagic{$"{magic}"[1..]}", out var label) ? label : LocalizationType.eUnknow);
 
     /// <summary>What affixes add to a number that the item has anyway: both stand in one line, and they lose theirs.</summary>
-    private static float TakeSame(List<AffixBaseAttribute> affixes, LocalizationType type, bool isShare = false)
+    private static float TakeSame(List<(Enum Type, AffixBaseAttribute Row)> affixes, LocalizationType type, bool isShare = false)
     {
-        var same = affixes.FindAll(affix => affix.affixDetail == $"+{{0}} {Label(type)}" && affix.maxVal < 1 == isShare);
+        var same = affixes.FindAll(affix => AddsTo.GetValueOrDefault(affix.Type) == type && affix.Row.maxVal < 1 == isShare);
         affixes.RemoveAll(same.Contains);
-        return same.Sum(static affix => affix.maxVal);
+        return same.Sum(static affix => affix.Row.maxVal);
     }
 
     private static void Require(StringBuilder text, LocalizationType stat, int has, int needs)
