@@ -10,7 +10,7 @@ namespace Gorvath.Tests;
 public abstract class BoardTest : AffixTest
 {
     /// <summary>Where a use may be in vain.</summary>
-    protected static readonly string[] Places = ["whole", "robbed", "lonely", "single", "immune", "kept", "open", "boss", "again"];
+    protected static readonly string[] Places = ["whole", "robbed", "lonely", "single", "frail", "immune", "kept", "open", "boss", "again"];
 
     private const int Opened = 12;
     private int floor;
@@ -94,7 +94,7 @@ public abstract class BoardTest : AffixTest
         }
         return string.Join(' ', told);
 
-        static bool IsPrice(KeyValuePair<string, int> change) => change is { Key: "souls" or "mana", Value: < 0 };
+        static bool IsPrice(KeyValuePair<string, int> change) => change is { Key: "souls" or "mana" or "gold" or "life", Value: < 0 };
     }
 
     private static bool IsWarned => CommonTooltip.Instance!.toast is { Owner.IsShown: true } toast && toast.label.Text == Localization.Get("at_no_use_now");
@@ -129,11 +129,15 @@ public abstract class BoardTest : AffixTest
             case "single":
                 Monsters.Skip(1).Take(2).ToList().ForEach(Kill);
                 break;
+            case "frail":
+                Weaken();
+                break;
             case "immune":
                 foreach (var one in Monsters) one.buffStateList.AddRange([ActorBuffState.eMagicalImmune, ActorBuffState.ePhysicalImmune]);
+                Monsters[1].buffStateList.Add(ActorBuffState.eAllImmune); // most props are not even offered for it
                 break;
             case "kept": // as long as somebody lives who guards them from the end
-                foreach (var one in Monsters.Take(3)) (one.Hp, one.curArmor) = (1, 0);
+                Weaken();
                 foreach (var one in Monsters) one.buffStateList.Add(ActorBuffState.eUndeadEx);
                 break;
             case "open":
@@ -147,6 +151,11 @@ public abstract class BoardTest : AffixTest
                 break;
         }
         if (CommonTooltipPanelBase.currentPanel != null) Dungeon.CloseTips();
+    }
+
+    private void Weaken()
+    {
+        foreach (var one in Monsters.Take(3)) (one.Hp, one.curArmor) = (1, 0);
     }
 
     /// <summary>As in an arena: nothing was ever covered.</summary>

@@ -12,6 +12,10 @@ public sealed class HeroCoinsAtkSkill : HeroSelfSkill
 
     public override bool CheckIsTrigger(Actor actor) => IsAnybodyThere && GameData.userProperty?.goldCoins >= Price;
 
+    protected override bool TakesMore => true;
+
+    protected override bool IsOfUse(Hero hero) => IsAnybodyMortal;
+
     protected override void Apply()
     {
         Me.PickUpCoin(-Price, false);

@@ -7,8 +7,8 @@ public sealed class HeroHurtAllSkill : HeroSelfSkill
 
     protected override bool TakesMore => true;
 
-    /// <summary>Else he would strike only himself.</summary>
-    protected override bool IsOfUse(Hero hero) => IsAnybodyThere;
+    /// <summary>Else he would hurt only himself.</summary>
+    protected override bool IsOfUse(Hero hero) => IsAnybodyMortal;
 
     protected override void Apply()
     {

@@ -3,8 +3,6 @@ namespace Gorvath;
 /// <summary>Armor becomes life.</summary>
 public sealed class Armor2HpSkill : HeroPropSkill
 {
-    protected override bool TakesMore => owner is Hero { curArmor: > 0 };
-
     protected override bool IsOfUse(Hero hero) => hero.CanHeal && hero.curArmor > 0;
 
     protected override void Work(Hero hero)

@@ -9,17 +9,16 @@ public sealed class AtkAllSkill : TargetPropSkill
 
     protected override bool Suits(Monster monster) => IsOrdinary(monster);
 
-    /// <summary>Alone it would strike only him.</summary>
-    protected override bool IsOfUse(Hero hero) => GameData.GetAvailableMonsterList().FindAll(IsStruck) is not [var only] || !Suits(only);
+    /// <summary>Else it would hurt only him.</summary>
+    protected override bool Feels(Monster monster) => Others(monster).Exists(other => IsOpenTo(monster, other));
 
     protected override void Work(Monster monster)
     {
-        foreach (var other in GameData.GetAvailableMonsterList())
-        {
-            if (other != monster && IsStruck(other)) SkillFxManager.ShowAtkAllFx(monster, other, false);
-        }
+        foreach (var other in Others(monster)) SkillFxManager.ShowAtkAllFx(monster, other, false);
         if (owner.OrNone() is { } hero) SkillFxManager.ShowAtkAllFx(monster, hero, true);
     }
 
-    private static bool IsStruck(Monster one) => IsAlive(one) && one.monsterLvlType is not (MonsterLevelType.eElite or MonsterLevelType.eBoss);
+    /// <summary>Whom it strikes of its own kind: also some that could not be chosen.</summary>
+    private static List<Monster> Others(Monster monster) => GameData.GetAvailableMonsterList().FindAll(other =>
+        other != monster && IsAlive(other) && other.monsterLvlType is not (MonsterLevelType.eElite or MonsterLevelType.eBoss));
 }

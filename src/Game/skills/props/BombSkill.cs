@@ -6,8 +6,7 @@ public sealed class BombSkill : SightPropSkill
     /// <summary>It goes off even when nobody is there.</summary>
     public override bool CheckIsTrigger(ref string tips) => MagicBltUI.MagicVal >= (attr?.GetFullCost() ?? 0) || base.CheckIsTrigger(ref tips);
 
-    protected override bool Feels(Monster monster) =>
-        Suits(monster) && (owner?.attackMode == AttackMode.eMagicAttack ? monster.Feels(AttackMode.eMagicAttack) : !monster.IsKeptAlive);
+    protected override bool Feels(Monster monster) => Suits(monster) && IsOpenTo(owner, monster);
 
     protected override void Work(Monster monster)
     {

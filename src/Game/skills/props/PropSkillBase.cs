@@ -31,7 +31,7 @@ public abstract class PropSkillBase
     /// <summary>A use makes its sound, and gives what every use gives.</summary>
     protected virtual bool HasCompany => !string.IsNullOrEmpty(attr?.sound);
 
-    /// <summary>It takes more than its price: what every use gives by the way does not make up for that.</summary>
+    /// <summary>It takes more than its price: what every use heals by the way does not make up for that.</summary>
     protected virtual bool TakesMore => false;
 
     /// <summary>A use would change nothing now: he is warned.</summary>
@@ -121,6 +121,13 @@ public abstract class PropSkillBase
         return found;
     }
 
+    /// <summary>What the striker does by force, past armor and shield, would take something from it.</summary>
+    protected static bool IsOpenTo(Actor? striker, Monster monster) =>
+        striker?.attackMode == AttackMode.eMagicAttack ? monster.Feels(AttackMode.eMagicAttack) : !monster.IsKeptAlive;
+
+    /// <summary>The use itself gives him some: one god pays for it.</summary>
+    protected static bool BringsMana(Hero hero) => restoreMpBase > 0 && hero.CanGainMana;
+
     private bool Use()
     {
         MagicBltUI.DecreaseVal(attr?.GetFullCost() ?? 0);
@@ -131,8 +138,8 @@ public abstract class PropSkillBase
         return isDone;
     }
 
-    /// <summary>What every use brings along would help him.</summary>
-    private bool IsMadeUpFor(Hero hero) => HasCompany && !TakesMore && (Healing > 0 && hero.CanHeal || restoreMpBase > 0 && hero.CanGainMana);
+    /// <summary>Every use heals him, and he needs it. A god's point of mana, for which he pays souls, is worth no prop.</summary>
+    private bool IsMadeUpFor(Hero hero) => HasCompany && !TakesMore && Healing > 0 && hero.CanHeal;
 
     /// <summary>What every use brings along, whatever the prop.</summary>
     private static void Accompany(string sound)

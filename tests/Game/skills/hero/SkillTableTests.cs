@@ -71,11 +71,12 @@ public sealed class SkillTableTests : BoardTest
         [SkillType.eFogField] = "open boss",
         [SkillType.eHeal] = "whole robbed",
         [SkillType.eArmor] = "open boss",
+        [SkillType.eCoinAtk] = "kept",
         [SkillType.eAtkAndRestore] = "lonely",
         [SkillType.eMultipleTarget] = "immune kept",
         [SkillType.eFrostEx] = "again",
-        [SkillType.eArmorCleaner] = "kept",
-        [SkillType.eHurtAll] = "lonely",
+        [SkillType.eArmorCleaner] = "frail kept",
+        [SkillType.eHurtAll] = "lonely kept",
     };
 
     /// <summary>The same for those that no button casts: they have 2 rounds and a value of a half. Who bears them, and what changes.</summary>
@@ -150,7 +151,7 @@ public sealed class SkillTableTests : BoardTest
             SkillUI.LoseAllSkill();
             SkillUI.LearnSkill(HeroSkillTemplete.GetSkillByType(type), isForce: true, place: 0);
             return SkillUI.GetSkillAtIndex(0)!.Owner;
-        }, isSeen: type is not (SkillType.eBounce or SkillType.eBleedingPlus or SkillType.eArmorCleaner or SkillType.eMarker)));
+        }, isSeen: type is not (SkillType.eBounce or SkillType.eBleedingPlus or SkillType.eArmorCleaner or SkillType.eMarker), type == SkillType.eFogField ? 2 : 1));
 
     /// <summary>Who is cut again bleeds longer, not more.</summary>
     [Fact]

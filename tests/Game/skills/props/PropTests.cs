@@ -84,7 +84,7 @@ public sealed class PropTests : BoardTest
         [PropType.eSleep] = "again",
         [PropType.eIceCrystal] = "again",
         [PropType.ePirateMachete] = "kept",
-        [PropType.eExchangeHpRate] = "whole kept again",
+        [PropType.eExchangeHpRate] = "whole frail kept again",
         [PropType.eCross] = "again",
         [PropType.eCriticalCall] = "again",
         [PropType.eHitCall] = "again",
@@ -99,8 +99,8 @@ public sealed class PropTests : BoardTest
         [PropType.eRandomGift] = "boss",
         [PropType.eLoseAllAffix] = "again",
         [PropType.eArmor2Hp] = "whole robbed again",
-        [PropType.eExchangeHp] = "kept",
-        [PropType.eAtkAll] = "single",
+        [PropType.eExchangeHp] = "frail kept",
+        [PropType.eAtkAll] = "single kept",
         [PropType.eMagicGiftEx] = "boss again",
         [PropType.eKeyMark] = "open boss again",
         [PropType.eBomb] = "lonely kept boss",
@@ -144,6 +144,34 @@ public sealed class PropTests : BoardTest
             Prepare(type);
             return PropUIManager.GetPropSlotAtIndex(0)!.Owner;
         }, !unseen.Contains(type), type == PropType.eLuckyCoin ? 8 : 1));
+    }
+
+    /// <summary>
+    /// A god gives mana for every use, and that is worth no prop. Only the leech turns it into life, for who has none left. Whoever can eat
+    /// anything means the meal.
+    /// </summary>
+    [Theory]
+    [InlineData(PropType.eLuckyCoin, 200, 5, "god", true)]
+    [InlineData(PropType.eBigBloodBottle, 200, 5, "god", true)]
+    [InlineData(PropType.eArmor2Hp, 200, 5, "god", true)]
+    [InlineData(PropType.eMp2Hp, 200, 5, "god", true)]
+    [InlineData(PropType.eMp2Hp, 100, 0, "god", false)]
+    [InlineData(PropType.eMp2Hp, 100, 0, "meal", false)]
+    [InlineData(PropType.eProp2Soul, 100, 5, "meal", true)]
+    public void What_every_use_brings_along_rarely_makes_up_for_a_waste(PropType type, int life, int mana, string gift, bool isWarned)
+    {
+        SetUp();
+        if (gift == "god") Me.Sati2God(GodAttribute.GetByType(GodType.eGodOfDesolation)!, isInGame: true);
+        else HeroResotreHpByUsePropSkill.isEnable = true;
+        CommonTooltipPanelBase.ClearList();
+        var slot = Carry(type);
+        PropUIManager.AddPropAtIndex(Row(PropType.eBigBloodBottle, 5), 1, 0);
+        MagicBltUI.IncreaseValToMax();
+        (Me.Hp, Me.curArmor) = (life == 200 ? Me.MaxHp : life, 9);
+        Me.LoseMagic(Me.Mp - mana);
+        World.Frame();
+        slot.OnLeftClick();
+        Assert.Equal((isWarned, isWarned), (CommonTooltip.Instance!.toast.label.Text == Localization.Get("at_no_use_now"), slot.Owner.IsActive));
     }
 
     [Fact]
