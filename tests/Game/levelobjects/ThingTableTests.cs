@@ -37,6 +37,19 @@ public sealed class ThingTableTests : BoardTest
         (AuxiliaryType.eResistTemple, "resistance +5 | resistance +10 | resistance +15"),
     ];
 
+    /// <summary>
+    /// What takes souls or a stone, and where he is warned that it would change nothing, in the words of <see cref="BoardTest.Places"/>.
+    /// </summary>
+    private static readonly (object Type, string Places)[] Vain =
+    [
+        (AuxiliaryType.eAtkRobot, "stone open boss"),
+        (AuxiliaryType.eMonsterCleaner, "lonely kept stone"),
+        (AuxiliaryType.eLifeIdol, "whole robbed"),
+        (AuxiliaryType.eMagicIdol, "whole robbed"),
+        (AuxiliaryType.eWealthTemple, "robbed"),
+        (TerrainType.eColumn, "open boss"),
+    ];
+
     private static readonly SceneStarType[] Grades = [SceneStarType.eCopper, SceneStarType.eSilver, SceneStarType.eGold];
 
     [Fact]
@@ -50,6 +63,16 @@ public sealed class ThingTableTests : BoardTest
         temple.OnSelectMorvane(grade, SceneStarSubType.eTypeI);
         return ledger.Tell();
     })));
+
+    [Fact]
+    public void What_wants_souls_or_stones_warns_where_it_would_change_nothing() => Ledger.Compare(Vain, type => TellVain(() =>
+    {
+        var made = type is AuxiliaryType device ? InteractivePool.GenerateAuxiliary(Clearing, device, true)!.Owner
+            : InteractivePool.GenerateTerrain(Clearing, (TerrainType)type, true)!;
+        World.Run(0.2f);
+        CommonTooltipPanelBase.ClearList();
+        return made;
+    }, isSeen: false));
 
     [Fact]
     public void Each_trap_takes_its_part() => Ledger.Compare(Traps, type =>

@@ -10,7 +10,7 @@ namespace Gorvath.Tests;
 public abstract class BoardTest : AffixTest
 {
     /// <summary>Where a use may be in vain.</summary>
-    protected static readonly string[] Places = ["whole", "robbed", "lonely", "single", "frail", "immune", "kept", "open", "boss", "again"];
+    protected static readonly string[] Places = ["whole", "robbed", "lonely", "single", "frail", "immune", "kept", "stone", "open", "boss", "again"];
 
     private const int Opened = 12;
     private int floor;
@@ -111,6 +111,7 @@ public abstract class BoardTest : AffixTest
 
     private void Arrange(string place)
     {
+        GameOverUI.isCoinPunished = place == "robbed";
         switch (place)
         {
             case "whole":
@@ -139,6 +140,9 @@ public abstract class BoardTest : AffixTest
             case "kept": // as long as somebody lives who guards them from the end
                 Weaken();
                 foreach (var one in Monsters) one.buffStateList.Add(ActorBuffState.eUndeadEx);
+                break;
+            case "stone":
+                foreach (var one in Monsters) one.AddDebuffState(ActorDebuffState.ePetrochemical, false);
                 break;
             case "open":
                 OpenAll();

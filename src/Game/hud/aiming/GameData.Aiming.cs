@@ -37,7 +37,7 @@ public static partial class GameData
     }
 
     /// <summary>Warns at what would change nothing. True when the player does it all the same.</summary>
-    /// <param name="use">The skill or prop.</param>
+    /// <param name="use">The skill, the prop or the device.</param>
     /// <param name="one">What he has clicked: its place, or the target.</param>
     public static bool IsMeant(bool isWasted, object use, SceneObject one)
     {

@@ -40,8 +40,7 @@ public abstract class AuxiliaryBase : GridBase
     public override void OnLeftClick()
     {
         if (isUsed || Hero.GetCurHero() is not { } hero) return;
-        if (IsOfUse(hero) || CommonTooltip.Instance?.IsMeant(Owner, Localization.Get("at_no_use_now")) == true) Ask();
-        else UI.Refuse(Owner);
+        if (GameData.IsMeant(!IsOfUse(hero), this, Owner)) Ask();
     }
 
     public override void OnRightClick()

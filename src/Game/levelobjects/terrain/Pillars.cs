@@ -14,13 +14,8 @@ public sealed class Pillars() : TerrainItem(TerrainType.eColumn), IHintTarget
 
     public override void OnLeftClick()
     {
-        if (used) return;
-        bool isOfUse = GridWork.Get8GridList(matrixPos).Count > 0; // what hides there is told only for the souls
-        if (!isOfUse && CommonTooltip.Instance?.IsMeant(Owner, Localization.Get("at_no_use_now")) != true)
-        {
-            UI.Refuse(Owner);
-            return;
-        }
+        bool isOfUse = GridWork.Get8GridList(matrixPos).Count > 0; // whether somebody hides there is told only for the souls
+        if (used || !GameData.IsMeant(!isOfUse, this, Owner)) return;
         SoulPrice.Ask(pillarSoulCost, Localization.Get("bt_terrain_detail"), this);
         if (GameData.curSceneType == SceneType.eTutorial) SteamWork.UnlockAchievement(AchType.eACH93);
     }

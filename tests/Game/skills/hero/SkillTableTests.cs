@@ -72,11 +72,11 @@ public sealed class SkillTableTests : BoardTest
         [SkillType.eHeal] = "whole robbed",
         [SkillType.eArmor] = "open boss",
         [SkillType.eCoinAtk] = "kept",
-        [SkillType.eAtkAndRestore] = "lonely",
+        [SkillType.eAtkAndRestore] = "lonely stone",
         [SkillType.eMultipleTarget] = "immune kept",
         [SkillType.eFrostEx] = "again",
         [SkillType.eArmorCleaner] = "frail kept",
-        [SkillType.eHurtAll] = "lonely kept",
+        [SkillType.eHurtAll] = "lonely kept stone",
     };
 
     /// <summary>The same for those that no button casts: they have 2 rounds and a value of a half. Who bears them, and what changes.</summary>

@@ -103,7 +103,7 @@ public sealed class PropTests : BoardTest
         [PropType.eAtkAll] = "single kept",
         [PropType.eMagicGiftEx] = "boss again",
         [PropType.eKeyMark] = "open boss again",
-        [PropType.eBomb] = "lonely kept boss",
+        [PropType.eBomb] = "lonely kept stone boss",
         [PropType.eMp2Hp] = "whole robbed again",
         [PropType.eProp2Soul] = "whole robbed",
         [PropType.eMultiAttack] = "kept",
