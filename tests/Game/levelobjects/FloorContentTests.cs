@@ -106,6 +106,29 @@ public sealed class FloorContentTests : ThingTest
         }
     }
 
+    /// <summary>He looks like a broom, and a click that was not meant for him must not cost a blessing.</summary>
+    [Fact]
+    public void The_confessor_asks_before_he_parts_somebody_from_his_god()
+    {
+        var confessor = Templates.Instantiate(GameData.GetBattlePrefabPath("cleaner_npc"), GameData.GetLayerByName(BoardLayer.Things)).Need<CleanerNpc>();
+        confessor.MatrixPos = Middle;
+        Hero.Sati2God(GameData.godMap![GodType.eGodOfRock], isInGame: true);
+        CommonTooltipPanelBase.ClearList();
+        List<(GodType?, int)> left = [];
+        foreach (string answer in (string[])["cancelBtn", "confirmBtn"])
+        {
+            confessor.OnLeftClick();
+            var question = Panel<CommonTooltipHint>(CommonTooltip.hint);
+            Assert.True(question.cancelBtn.Owner.Need<UIButton>().IsPlate()); // a pad begins there
+            (answer == "cancelBtn" ? question.cancelBtn : question.confirmBtn).OnClick();
+            left.Add((GodAttribute.curGod?.type, Hero.godBuffSkillList.Count));
+        }
+        Assert.Equal([(GodType.eGodOfRock, 1), (null, 0)], left);
+        confessor.OnLeftClick();
+        confessor.OnHintButtonClick(0); // the answer to an older question
+        Assert.Equal((null, Localization.Get("at_no_god_to_leave")), (CommonTooltipPanelBase.currentPanel, CommonTooltip.Instance!.toast.label.Text));
+    }
+
     /// <summary>The player may have changed it since that hero died.</summary>
     [Fact]
     public void What_lies_in_a_grave_is_named_in_the_present_language()

@@ -87,6 +87,7 @@ public sealed class GatehouseTests : WholeGameTest
         var (row, perk) = (Rows[0], Rows[0].Attr!);
         int cost = perk.groupList![0].cost;
         Click(row.upgradeBtn.Owner.WorldPosition);
+        Hand.Tap(row.upgradeBtn.Owner.WorldPosition); // a double click buys one
         Assert.Equal((500 - cost, 1), (GameData.userProperty!.goldCoins, perk.curLevel));
         Assert.Equal(500 - cost, UserPropertyAttribute.GetUserProperty(GameData.talvoId)!.goldCoins);
         Assert.Equal(1, CarryOverAttribute.GetCarryOverList()![0].curLevel);

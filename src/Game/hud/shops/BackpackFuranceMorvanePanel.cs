@@ -33,6 +33,7 @@ public sealed class BackpackFuranceMorvanePanel : ShopPanel
         var ground = result.AddSprite("fx_glow", 0, 6, 96, 96);
         ground.Color = Color.Hex(0xffc060);
         var stone = result.AddSprite("", 0, 6, 48, 48);
+        result.AddNewcomer(Newcomer.AskedFor); // a double click would take the stone out of sight
         result.AddButton("cm_furnace_again", 0, -56, () => furnace.StartAnew(), 118);
         furnace = window.Add(new BackpackFuranceMorvanePanel
         {

@@ -123,7 +123,7 @@ public sealed class BackpackTatooPanel : BackpackSidePanel
         foreach (var stone in next.mvList ?? []) MorvaneManager.DeleteMorvaneByNum(stone.mainType, stone.subType, stone.requireNum);
         AudioManager.GetInstance()?.PlaySucceedGeniusAdd();
         RefreshView();
-        upgradeBtn.Owner.Need<Newcomer>().Begin();
+        upgradeBtn.Owner.Need<Newcomer>().Begin(); // the next one is another tattoo
     }
 
     private static void ShowRequirement(MorvaneInGeniusPanel shown, GodBuffMVAttribute? stone)

@@ -11,8 +11,14 @@ public sealed class CleanerNpc : GridBase, IHintTarget
 
     public override void OnLeftClick()
     {
-        if (GodAttribute.curGod is null) Refuse(Localization.Get("at_no_god_to_leave"));
-        else CommonTooltip.Instance?.Ask($"{Localization.Get(About)}\n{Detail}", this, isLoss: true);
+        if (GodAttribute.curGod is not { } god)
+        {
+            Refuse(Localization.Get("at_no_god_to_leave"));
+            return;
+        }
+        string question = $"{Detail}\n\n[ff7a68]{god.name}: {god.buffList.FirstOrDefault()?.detail}[-]";
+        CommonTooltip.Instance?.ShowHintTip(
+            true, Localization.Get(About), question, Localization.Get("cm_confirm"), Localization.Get("cm_cancel"), this, isLoss: true);
     }
 
     /// <summary>The answer: 0 leaves the god.</summary>

@@ -100,10 +100,11 @@ public sealed class ShopTests : HudTest
         World.Frame();
         Click(Armorer.refreshBtn.Owner);
         Assert.Equal((199, ""), (Gold, Names()[1]));
-        Gold = 200;
+        Gold = 400;
         World.Frame();
         Click(Armorer.refreshBtn.Owner);
-        Assert.Equal(0, Gold);
+        Hand.Tap(Armorer.refreshBtn.Owner.WorldPosition); // the hand has clicked twice, and has not seen them
+        Assert.Equal(200, Gold);
         Assert.All(Names(), static name => Assert.NotEqual("", name));
     }
 

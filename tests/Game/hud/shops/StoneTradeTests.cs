@@ -29,6 +29,7 @@ public sealed class StoneTradeTests : HudTest
         Open(BackpackType.eFurnaceMorvane);
         foreach (char grade in placed) Click(Stack("GSC".IndexOf(grade), SceneStarSubType.eTypeII).Owner);
         Click(Furnace.furanceBtn.Owner);
+        Hand.Tap(Furnace.furanceBtn.Owner.WorldPosition); // by a hand that clicks twice
         Assert.Equal(after, string.Join(' ', Grades.Select(static grade => UserStarsAttribute.GetStarNumsByMainType(GameData.starList, grade)).Append(Gold)));
         Assert.Equal(after.EndsWith("00", StringComparison.Ordinal) && gold == 1000 && placed == "CCC" || gold == 200, Furnace.resultBtn.IsActive);
     }
@@ -70,6 +71,7 @@ public sealed class StoneTradeTests : HudTest
             var next = god.buffList[level];
             int before = UserStarsAttribute.GetAllStarNums();
             Click(Tattooist.upgradeBtn.Owner);
+            Hand.Tap(Tattooist.upgradeBtn.Owner.WorldPosition); // a double click is for one
             Assert.Equal(before - next.mvList!.Sum(static stone => stone.requireNum), UserStarsAttribute.GetAllStarNums());
             Assert.Equal(next, Tattooist.buttonList[level - 1].Attr);
         }

@@ -82,6 +82,9 @@ public abstract partial class Gallery
             statue.god = gods[(gods.IndexOf(god) + 1) % gods.Count];
             ShowDialog($"statue_{god.type}", statue.OnLeftClick, isOneOfMany: god != gods[0]);
             statue.Owner.Destroy();
+            var confessor = Templates.Instantiate(GameData.GetBattlePrefabPath("cleaner_npc"), GameData.GetLayerByName(BoardLayer.Things)).Need<CleanerNpc>();
+            ShowDialog($"confessor_{god.type}", confessor.OnLeftClick, isOneOfMany: god != gods[0]);
+            confessor.Owner.Destroy();
         }
     }
 
