@@ -88,6 +88,22 @@ public sealed class SkillBarTests : HudTest
     }
 
     [Fact]
+    public void Who_keeps_the_skills_shut_is_named()
+    {
+        BeAlone();
+        var monster = Meet();
+        var row = GameData.GetAffixByType(MonsterAffixType.eSkillLock)!;
+        new SkillLockAffix().Activate(row, monster);
+        var slot = Know(SkillType.eAtk);
+        Click(slot.Owner);
+        Assert.Equal((Me.MaxMp, $"{monster.actorName}\n{row.affixDetail}"), (Me.Mp, Toast));
+        monster.LoseAllHp();
+        World.Run(1);
+        Click(slot.Owner);
+        Assert.True(Me.Mp < Me.MaxMp);
+    }
+
+    [Fact]
     public void A_forgotten_skill_leaves_its_place()
     {
         Learn(0, isTargetSelf: true);
