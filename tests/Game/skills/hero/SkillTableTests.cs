@@ -151,7 +151,8 @@ public sealed class SkillTableTests : BoardTest
             SkillUI.LoseAllSkill();
             SkillUI.LearnSkill(HeroSkillTemplete.GetSkillByType(type), isForce: true, place: 0);
             return SkillUI.GetSkillAtIndex(0)!.Owner;
-        }, isSeen: type is not (SkillType.eBounce or SkillType.eBleedingPlus or SkillType.eArmorCleaner or SkillType.eMarker), type == SkillType.eFogField ? 2 : 1));
+        }, isSeen: type is not (SkillType.eBounce or SkillType.eBleedingPlus or SkillType.eArmorCleaner or SkillType.eMarker),
+            type == SkillType.eFogField ? 2 : 1));
 
     /// <summary>Who is cut again bleeds longer, not more.</summary>
     [Fact]
