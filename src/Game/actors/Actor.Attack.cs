@@ -87,8 +87,8 @@ public abstract partial class Actor
         IteratorAffixList(combatBeforeBeAtkAffixList, enemy);
         CalculateDodge();
         bool isUnarmed = false;
-        var main = enemy.GetEquipBySlot(EquipSlot.eMainHand);
-        var help = enemy.GetEquipBySlot(EquipSlot.eHelpHand) is { isValid: true } held ? held : null; // what he can't use strikes nobody
+        var main = enemy.GetValidEquip(EquipSlot.eMainHand);
+        var help = enemy.GetValidEquip(EquipSlot.eHelpHand);
         bool isOneHanded = main is { weaponByHand: WeaponByHand.eOneHanded } || main != null && IsHasBuffState(ActorBuffState.eTh2OhCall);
         if (isOneHanded && help is { type: EquipType.eOffensive } || main is null && help is { weaponByHand: WeaponByHand.eOneHanded })
         {

@@ -16,7 +16,7 @@ public abstract partial class Actor
     {
         int weapon = 0;
         float rate = maxAttr.extAttr.atkRate, factor = 1;
-        if (attackHand != EquipSlot.eUnknow && GetEquipBySlot(attackHand) is { isValid: true } item)
+        if (GetValidEquip(attackHand) is { } item)
         {
             weapon = item.GetATK() + item.GetAttrBonus();
             if (item.subType == EquipSubType.eRod) rate += RodBonus;

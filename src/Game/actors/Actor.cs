@@ -163,9 +163,13 @@ public abstract partial class Actor : GridBase
 
     public EquipAttribute? GetEquipBySlot(EquipSlot slot) => equipList.ElementAtOrDefault((int)slot);
 
+    /// <summary>The same in a fight: what he can't use counts as none.</summary>
+    public EquipAttribute? GetValidEquip(EquipSlot slot) => GetEquipBySlot(slot) is { isValid: true } item ? item : null;
+
     public bool CheckIsEquiped(EquipSlot slot) => GetEquipBySlot(slot) != null;
 
-    public bool CheckHelpHandIsOffensive() => GetEquipBySlot(EquipSlot.eHelpHand) is { type: EquipType.eOffensive, isValid: true };
+    /// <summary>Two weapons strike.</summary>
+    public bool CheckHelpHandIsOffensive() => GetValidEquip(EquipSlot.eHelpHand) is { type: EquipType.eOffensive };
 
     public virtual void CheckIsTwoOffensiveEquips() { }
 

@@ -22,7 +22,7 @@ public sealed partial class Hero
         int bare = Math.Max(baseAttr.damage, 1), weapon = 0;
         if (act == AttrOperateAction.eGetBase) return Math.Max(CalculateAtk(bare, isMax, AttackMode.ePhysicalAttack, true), 1);
         var mode = AttackMode.ePhysicalAttack;
-        if (attackHand != EquipSlot.eUnknow && GetEquipBySlot(attackHand) is { isValid: true } item)
+        if (GetValidEquip(attackHand) is { } item)
         {
             weapon = (isMax ? item.GetMaxATK() : item.GetMinATK()) + item.GetAttrBonus();
             mode = item.attackMode;
@@ -158,19 +158,14 @@ public sealed partial class Hero
     public override void SetAttackMode(EquipSlot slotType)
     {
         if (isEnchanting) return;
-        if (slotType is not (EquipSlot.eMainHand or EquipSlot.eHelpHand))
-        {
-            (attackMode, magicType) = (AttackMode.ePhysicalAttack, MagicType.eUnknow);
-            return;
-        }
-        var item = GetEquipBySlot(slotType);
-        if (item != null) (attackMode, magicType) = (item.attackMode, item.magicType);
+        var item = GetValidEquip(slotType);
+        (attackMode, magicType) = item is null ? (AttackMode.ePhysicalAttack, MagicType.eUnknow) : (item.attackMode, item.magicType);
         Hold(ActorBuffState.eArmorIgnorByWeapon, item is { classType: EquipClassType.eGeneralRemoteClass });
         Hold(ActorBuffState.eEjection, item is { subType: EquipSubType.eWand });
     }
 
     /// <summary>He reaches ranged monsters that hide.</summary>
-    public bool CheckRemoteAttack() => equipList.Exists(static item => item is { attackRange: AttackRange.eRemote });
+    public bool CheckRemoteAttack() => equipList.Exists(static item => item is { attackRange: AttackRange.eRemote, isValid: true });
 
     public override void RestoreMagic(int restore)
     {

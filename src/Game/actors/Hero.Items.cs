@@ -120,7 +120,6 @@ public sealed partial class Hero
         if (isFit) item.PutOn(isRefresh: true, isForce: false);
         if (isFit && item.IsfitRequire(this)) return true;
         item.GetOff(isRefresh: true, isForce: true);
-        item.isValid = false; // also a weapon that has just been taken in hand and never came into effect
         return refused.Add(item) && !isFit;
     }
 

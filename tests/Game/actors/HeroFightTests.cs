@@ -50,6 +50,62 @@ public sealed class HeroFightTests : AffixTest
         }));
     }
 
+    /// <summary>It strikes nobody, and makes the first one no clumsier, until he can use it again.</summary>
+    [Theory, InlineData("weak"), InlineData("forbidden"), InlineData("lifted with another sword")]
+    public void A_second_weapon_without_effect_counts_as_none(string reason)
+    {
+        Chance.Rules = new Certain();
+        var (first, second) = (Weapon(EquipSlot.eDualWield), Weapon(EquipSlot.eDualWield));
+        TakeInHand(first);
+        float alone = Me.HitRate;
+        Assert.True(Me.PutOnEquipIfNotEquiped(second));
+        float both = Me.HitRate;
+        var god = new EvilBuffAffix();
+        switch (reason)
+        {
+            case "weak":
+                second.requiredStrength = Me.Strength;
+                Me.AttrMaxEnhance(new BaseAttribute { strength = -1 }, true);
+                break;
+            case "forbidden":
+                Give(god, Me);
+                break;
+            default:
+                Me.SwitchEquipFromBackup(true);
+                var sword = Weapon();
+                sword.strength = 5;
+                TakeInHand(sword);
+                second.requiredStrength = Me.Strength;
+                Me.SwitchEquipFromBackup(false);
+                break;
+        }
+        var monster = Add();
+        monster.AddDebuffState(ActorDebuffState.eIgnoreMiss, false);
+        int life = monster.Hp;
+        Me.Attack(monster, true);
+        Assert.Equal((alone, Me.finalAttr.damage, Me.attackLabel.Text), (Me.HitRate, life - monster.Hp, $"{Me.CalculateAtk(EquipSlot.eMainHand, true, AttrOperateAction.eGetAll)}"));
+
+        if (reason == "forbidden") god.RemoveTarget();
+        else Me.AttrMaxEnhance(new BaseAttribute { strength = 5 }, true);
+        Assert.Equal((true, both), (both < alone, Me.HitRate));
+    }
+
+    /// <summary>Else it would shoot, and go through armor.</summary>
+    [Fact]
+    public void A_bow_without_effect_is_none()
+    {
+        var bow = Weapon();
+        (bow.classType, bow.attackRange, bow.attackMode) = (EquipClassType.eGeneralRemoteClass, AttackRange.eRemote, AttackMode.eMagicAttack);
+        TakeInHand(bow);
+        bow.requiredStrength = Me.Strength;
+        Assert.Equal([(true, AttackMode.eMagicAttack, true), (false, AttackMode.ePhysicalAttack, false)], ((int[])[0, -1]).Select(strength =>
+        {
+            Me.AttrMaxEnhance(new BaseAttribute { strength = strength }, true);
+            Me.Attack(Add(), true);
+            return (Me.CheckRemoteAttack(), Me.attackMode, Me.IsHasBuffState(ActorBuffState.eArmorIgnorByWeapon));
+        }));
+    }
+
     /// <summary>The affixes after a blow work 0.2 seconds later, and Tab is quicker.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void What_a_weapon_gives_follows_its_own_blow(bool isOnOtherSet)
@@ -130,10 +186,11 @@ public sealed class HeroFightTests : AffixTest
         Assert.True(Me.PutOnEquipIfNotEquiped(weapon));
     }
 
-    private static EquipAttribute Weapon()
+    /// <summary>For both hands, or one for either.</summary>
+    private static EquipAttribute Weapon(EquipSlot slot = EquipSlot.eMainHand)
     {
-        var weapon = GameData.equipBaseMap!.Values
-            .First(static row => row is { slot: EquipSlot.eMainHand, weaponByHand: WeaponByHand.eTwoHanded }).DeepClone<EquipAttribute>();
+        var hands = slot == EquipSlot.eMainHand ? WeaponByHand.eTwoHanded : WeaponByHand.eOneHanded;
+        var weapon = GameData.equipBaseMap!.Values.First(row => row.slot == slot && row.weaponByHand == hands).DeepClone<EquipAttribute>();
         weapon.requiredStrength = weapon.requiredDex = weapon.requiredIntelligence = weapon.requiredLevel = 0;
         return weapon;
     }

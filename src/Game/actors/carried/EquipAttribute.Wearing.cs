@@ -23,9 +23,9 @@ public sealed partial class EquipAttribute
     /// <param name="isForce">Without asking for requirements.</param>
     public void PutOn(bool isRefresh, bool isForce)
     {
-        if (!isForce && (isPutOn || Hero.GetCurHero() is { } hero && !IsfitRequire(hero))) return;
-        isPutOn = isValid = true;
-        if (owner is null) return;
+        if (isPutOn && !isForce) return;
+        isPutOn = isValid = isForce || Hero.GetCurHero() is not { } hero || IsfitRequire(hero);
+        if (!isValid || owner is null) return;
         owner.CheckIsTwoOffensiveEquips();
         var before = equipAttr is null ? owner.enhanceAttr.DeepClone<BaseAttribute>() : null;
         foreach (var row in prefixList) Add(EquipPrefixFactory.GenerateByType(row.type), EquipPrefixAttribute.GenerateTo(row));

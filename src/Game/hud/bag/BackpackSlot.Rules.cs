@@ -107,9 +107,5 @@ public abstract partial class BackpackSlot
         item.isEquiped = slot != EquipSlot.eUnknow;
         item.curEquipedSlot = slot;
         EquipDatabase.UpdateEquip(item.userEquipId, item.isEquiped, hero.isUsingBackupEquip, slot);
-        bool hadTwoWeapons = hero.isTwoOffensiveEquips;
-        hero.CheckIsTwoOffensiveEquips();
-        if (hadTwoWeapons == hero.isTwoOffensiveEquips) return;
-        hero.InitAttr(isReset: false, isInitEquip: true, isInitBase: false); // one without effect has told nobody
     }
 }

@@ -101,16 +101,16 @@ public sealed partial class CommonTooltipHeroStatus : CommonTooltipPanelBase
     private void ShowHands(Hero hero)
     {
         var rates = hero.GetTotalAttrVal(AttrOperateAction.eGetAll).extAttr;
-        ShowHand(hero, EquipSlot.eMainHand, hero.GetEquipBySlot(EquipSlot.eMainHand), mainHandTypeSprite, mainHandNumberLabel, "1(+0)");
-        var second = hero.CheckHelpHandIsOffensive() ? hero.GetEquipBySlot(EquipSlot.eHelpHand) : null;
-        ShowHand(hero, EquipSlot.eHelpHand, second, helpHandTypeSprite, helpHandNumberLabel, "0(+0)");
+        ShowHand(hero, EquipSlot.eMainHand, hero.GetValidEquip(EquipSlot.eMainHand), mainHandTypeSprite, mainHandNumberLabel);
+        var second = hero.GetValidEquip(EquipSlot.eHelpHand) is { type: EquipType.eOffensive } weapon ? weapon : null;
+        ShowHand(hero, EquipSlot.eHelpHand, second, helpHandTypeSprite, helpHandNumberLabel);
+        if (second is null) helpHandNumberLabel.Text = "0(+0)"; // it strikes nobody
         hitLabel.Text = second is null ? $"{rates.hitRate:0%}" : $"{rates.hitRate:0%}/{rates.helpHandHitRate:0%}";
     }
 
-    private static void ShowHand(Hero hero, EquipSlot hand, EquipAttribute? item, Sprite type, Label number, string empty)
+    private static void ShowHand(Hero hero, EquipSlot hand, EquipAttribute? item, Sprite type, Label number)
     {
         type.SpriteName = item is null ? "attackTypePhysicClose" : GetAttackTypeSprite(item.attackMode, item.attackRange);
-        number.Text = item is null ? empty
-            : $"{hero.CalculateAtk(hand, true, AttrOperateAction.eGetBase)}({hero.CalculateAtk(hand, true, AttrOperateAction.eGetEnhance).ToString(Signed)})";
+        number.Text = $"{hero.CalculateAtk(hand, true, AttrOperateAction.eGetBase)}({hero.CalculateAtk(hand, true, AttrOperateAction.eGetEnhance).ToString(Signed)})";
     }
 }
