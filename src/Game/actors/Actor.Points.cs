@@ -82,7 +82,7 @@ public abstract partial class Actor
         if (hp <= 0) return;
         enhanceAttr.hp += hp;
         maxAttr.hp += hp;
-        if (HpRate >= 1) Hp = maxAttr.hp;
+        if (HpRate >= 1) Hp = MaxHp;
     }
 
     public virtual void RestoreMagic(int restore)

@@ -50,7 +50,8 @@ public abstract partial class Actor : GridBase
         }
     }
 
-    public int MaxHp => maxAttr.GetFullHp();
+    /// <summary>At least 1, whatever curses take: else nothing would heal him any more.</summary>
+    public int MaxHp => Math.Max(maxAttr.GetFullHp(), 1);
     public float HpRate => (float)Hp / MaxHp;
     public int LostHp => MaxHp - Hp;
 

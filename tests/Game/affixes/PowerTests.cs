@@ -239,6 +239,18 @@ public sealed class PowerTests : AffixTest
         Assert.Equal($"{mana - Me.Mp}", thief.dmgComponent.Text);
     }
 
+    /// <summary>It takes mana instead, or heals the others.</summary>
+    [Theory, InlineData(MonsterAffixType.eMagicBurning), InlineData(MonsterAffixType.eEliteCurer)]
+    public void Who_takes_no_life_takes_none_by_a_second_blow(MonsterAffixType power)
+    {
+        var monster = Add(power);
+        Add(MonsterAffixType.eEliteSpecialAttackEx);
+        (Me.curArmor, int life) = (0, Me.Hp);
+        monster.Attack(Me, true);
+        World.Run(0.5f);
+        Assert.Equal((true, life), (monster.IsHasAffix(MonsterAffixType.eSpecialAttack), Me.Hp));
+    }
+
     /// <summary>Two points for each tenth that he lacks.</summary>
     [Fact]
     public void Who_takes_advantage_hits_harder_while_the_hero_is_hurt()
@@ -280,6 +292,21 @@ public sealed class PowerTests : AffixTest
             World.Run(2);
             return string.Join(' ', flights.Select(one => Array.FindIndex(thieves, thief => thief.Owner.Position == one.EndPos)));
         }
+    }
+
+    /// <summary>He lives on with one point, gains none before the debt is paid, and has all back when the curses are cleaned off.</summary>
+    [Fact]
+    public void Curses_leave_room_for_one_point_of_life()
+    {
+        int full = Me.MaxHp;
+        CurseAffix.SetEffect(-full - 3);
+        Me.AttrMaxEnhance(new BaseAttribute { hp = 2 }, true);
+        Me.HpMaxEnhanceOnly(1);
+        World.Frame();
+        Assert.Equal((ActorState.eAlive, 1, 1, "1/1"), (Me.state, Me.Hp, Me.MaxHp, Me.hpLabel.Text));
+        CurseAffix.Cleaner();
+        Me.RestoreAllHp();
+        Assert.Equal((full + 3, full + 3), (Me.Hp, Me.MaxHp));
     }
 
     [Fact]

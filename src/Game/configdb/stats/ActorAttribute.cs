@@ -8,7 +8,7 @@ public sealed class ActorAttribute : BaseAttribute
     public int damage;
     public bool isCritical;
 
-    public int GetFullHp() => Math.Clamp(Rates.Up(hp * (1 + extAttr.hpRate)), 1, MaxStat);
+    public int GetFullHp() => Math.Min(Rates.Up(hp * (1 + extAttr.hpRate)), MaxStat);
 
     public int GetFullMp() => Math.Min(Rates.Up(magic * (1 + extAttr.mpRate)), MaxMana);
 }
