@@ -156,6 +156,16 @@ public sealed class HeroFightTests : AffixTest
         Assert.False(decoy.Owner.IsShown);
     }
 
+    /// <summary>The arrows that are still in the air reach him, too.</summary>
+    [Fact]
+    public void Only_one_has_killed_him()
+    {
+        Monster[] archers = [Add(), Add()];
+        (archers[0].actorName, archers[1].actorName, Me.Hp, Me.curArmor) = ("one", "another", 1, 0);
+        foreach (var archer in archers) Me.BePhysicalAttacked(archer, 5, EquipSlot.eUnknow, isBeatBack: false, needSound: false);
+        Assert.Equal((ActorState.eDied, "one"), (Me.state, GameData.GetHeroDieName()));
+    }
+
     /// <summary>His blow was on its way.</summary>
     [Fact]
     public void Who_has_died_strikes_no_decoy()
