@@ -1,3 +1,4 @@
+using System.Numerics;
 using Gorvath.Engine;
 
 namespace Gorvath.Tests;
@@ -207,6 +208,20 @@ public sealed class DungeonDialogTests : DungeonTest
         Assert.Equal(("11%(-4%)", "5%(-5%)", "10(-5)"), (sheet.dodgeLabel.Text, sheet.blockLabel.Text, sheet.strengthLabel.Text));
     }
 
+    /// <summary>His ring tells it, too, but not to who wears another one.</summary>
+    [Fact]
+    public void The_sheet_tells_what_his_god_gives_and_takes()
+    {
+        Dialogs.ShowHeroStatus(true);
+        World.Run(0.3f);
+        var name = Panel<CommonTooltipHeroStatus>(CommonTooltip.heroStatusPanel).godNameLabel.Owner;
+        var tip = Pointer.At(name.WorldPosition - Vector2.UnitX)!.Need<HoverTip>();
+        Assert.Equal("", tip.Text());
+        var god = GameData.godMap![GodType.eGodOfEvil];
+        Hero.Sati2God(god, true);
+        Assert.Contains(god.buffList[0].detail, tip.Text());
+    }
+
     /// <summary>At his highest level, and with a god who lets nobody rise.</summary>
     [Theory, InlineData(9, true, true), InlineData(10, true, false), InlineData(9, false, false)]
     public void Nobody_is_promised_a_level_that_never_comes(int level, bool isCanUpgrade, bool isPromised)
@@ -222,14 +237,15 @@ public sealed class DungeonDialogTests : DungeonTest
     }
 
     [Theory]
-    [InlineData(EquipType.eOffensive, true)]
-    [InlineData(EquipType.eDefensive, false)]
-    public void Only_a_second_weapon_has_a_chance_to_hit(EquipType second, bool isWeapon)
+    [InlineData(EquipType.eOffensive, true, true)]
+    [InlineData(EquipType.eOffensive, false, false)]
+    [InlineData(EquipType.eDefensive, true, false)]
+    public void Only_a_second_weapon_has_a_chance_to_hit(EquipType second, bool isUsable, bool isWeapon)
     {
         Hero.equipList[(int)EquipSlot.eMainHand] = null;
         Hero.equipList[(int)EquipSlot.eHelpHand] = new()
         {
-            slot = EquipSlot.eHelpHand, type = second, attackMode = AttackMode.eMagicAttack, attackRange = AttackRange.eRemote, isValid = true,
+            slot = EquipSlot.eHelpHand, type = second, attackMode = AttackMode.eMagicAttack, attackRange = AttackRange.eRemote, isValid = isUsable,
         };
         Dialogs.ShowHeroStatus(true);
         var sheet = Panel<CommonTooltipHeroStatus>(CommonTooltip.heroStatusPanel);

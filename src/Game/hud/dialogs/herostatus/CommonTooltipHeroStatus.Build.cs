@@ -67,22 +67,21 @@ public sealed partial class CommonTooltipHeroStatus
         ];
         for (int column = 0; column < explained.Length; column++)
         {
-            for (int row = 0; row < explained[column].Length; row++)
-            {
-                string name = explained[column][row];
-                var line = window.AddNode(name, LeftOf(column) + ColumnWidth / 2, Top - row * Pitch);
-                line.Add(new HitBox { Size = new Vector2(ColumnWidth, Pitch) });
-                line.Add(HoverTip.OfStat(name));
-            }
+            for (int row = 0; row < explained[column].Length; row++) Explain(explained[column][row], column, row, HoverTip.OfStat(explained[column][row]));
         }
-        var god = window.AddNode("god", LeftOf(0) + ColumnWidth / 2, Top - 5 * Pitch);
-        god.Add(new HitBox { Size = new Vector2(ColumnWidth, Pitch) });
-        god.Add(new HoverTip { Text = static () => GodAttribute.curGod is { } mine ? HoverTip.Compose(mine.name, mine.buffList.FirstOrDefault()?.detail) : "" });
+        Explain("cm_worshipped", 0, 5, new HoverTip { Text = TellGod });
         AddList(0, "cm_tattoos", panel.tattooButtons,
             (bg, icon) => new CommonTooltipHeroStatusTattoo { heroStatus = panel, buttonColor = bg, iconSprite = icon });
         AddList(1, "cm_buffs", panel.buffIcons, (bg, icon) => new CommonTooltipHeroStatusBuff { heroStatus = panel, bgSprite = bg, iconSprite = icon });
         AddList(2, "cm_debuffs", panel.debuffIcons, (bg, icon) => new CommonTooltipHeroStatusDebuff { heroStatus = panel, bgSprite = bg, iconSprite = icon });
         return window;
+
+        void Explain(string name, int column, int row, HoverTip tip)
+        {
+            var line = window.AddNode(name, LeftOf(column) + ColumnWidth / 2, Top - row * Pitch);
+            line.Add(new HitBox { Size = new Vector2(ColumnWidth, Pitch) });
+            line.Add(tip);
+        }
 
         void AddList<T>(int column, string title, T[] buttons, Func<Sprite, Sprite, T> make) where T : HeroStatusPanelSelectButton
         {
@@ -97,6 +96,9 @@ public sealed partial class CommonTooltipHeroStatus
             }
         }
     }
+
+    /// <summary>What the god gives, and what he takes for it. His ring tells it, too, but not to who wears another one.</summary>
+    private static string TellGod() => GodAttribute.curGod is { } god ? HoverTip.Compose(god.name, god.buffList.FirstOrDefault()?.detail) : "";
 
     private static float LeftOf(int column) => (column - 1) * ColumnStep - ColumnWidth / 2;
 }
