@@ -3,9 +3,7 @@ namespace Gorvath;
 // What his stats are made of.
 public sealed partial class Hero
 {
-    /// <summary>What a second weapon takes from the accuracy of the first.</summary>
-    internal const float TwoWeaponsPenalty = 0.25f;
-    private const float HelpHandPenalty = 0.2f;
+    private const float TwoWeaponsPenalty = 0.25f, HelpHandPenalty = 0.2f;
     private const int TutorialDamage = 10;
 
     /// <summary>He holds a weapon in each hand.</summary>
@@ -31,7 +29,7 @@ public sealed partial class Hero
         baseAttr.damage = (level - 1) / 5 + 1 + (GameData.curSceneType == SceneType.eTutorial ? TutorialDamage : 0);
         ClampAttr(baseAttr);
         base.InitAttr(isReset, isInitEquip, false);
-        HoldTwoWeapons(finalAttr);
+        if (isTwoOffensiveEquips) HoldTwoWeapons(finalAttr);
         ClampAttr(finalAttr);
         UpdateEquipedEquips();
         if (!isReset) onHeroAttributeChange?.Invoke();
@@ -44,7 +42,7 @@ public sealed partial class Hero
     public override EquipAttribute GetTotalAttrVal(AttrOperateAction act)
     {
         var total = base.GetTotalAttrVal(act);
-        if (act != AttrOperateAction.eGetEnhance) HoldTwoWeapons(total);
+        if (act != AttrOperateAction.eGetEnhance && isTwoOffensiveEquips) HoldTwoWeapons(total);
         ClampAttr(total);
         return total;
     }
@@ -88,9 +86,9 @@ public sealed partial class Hero
         attr.extAttr.resistRate += CalculateResistRateEx(baseAttr.intelligence);
     }
 
-    private void HoldTwoWeapons(BaseAttribute attr)
+    /// <summary>Both hands miss more.</summary>
+    internal static void HoldTwoWeapons(BaseAttribute attr)
     {
-        if (!isTwoOffensiveEquips) return;
         attr.extAttr.hitRate -= TwoWeaponsPenalty;
         attr.extAttr.helpHandHitRate -= HelpHandPenalty;
     }

@@ -150,27 +150,37 @@ public sealed partial class MainSceneSelectHeroPanel : JoyStickComponent, IJoySt
     /// <summary>Nobody knows what a locked hero can do.</summary>
     private void ShowValues(HeroAttrClone hero)
     {
-        var attr = hero.baseAttr;
+        var attr = hero.baseAttr.DeepClone<ActorAttribute>();
         var rates = attr.extAttr;
-        void Fill(Label label, int value) => label.Text = hero.isUnlock ? $"{value}" : Hidden;
-        void FillRate(Label label, float rate) => label.Text = hero.isUnlock ? $"{rate:0%}" : Hidden;
+        var weapons = FirstWeapons(hero);
+        if (weapons.Length > 1) Hero.HoldTwoWeapons(attr);
+        void Fill(Label label, params int[] values) => label.Text = hero.isUnlock ? string.Join('/', values) : Hidden;
+        void FillRate(Label label, params float[] values) =>
+            label.Text = hero.isUnlock ? string.Join('/', values.Select(static rate => $"{rate:0%}")) : Hidden;
+        int Blow(EquipAttribute weapon) =>
+            Rates.ShareUp(attr.damage + weapon.maxATK + weapon.GetAttrBonus(attr.strength, attr.dex, attr.intelligence), 1 + rates.atkRate);
+        float[] hits = [rates.hitRate + Hero.CalculateHitRateEx(attr.dex), rates.helpHandHitRate + Hero.CalculateHelpHandHitRateEx(attr.dex)];
         Fill(lifeLabel, GameData.isAtkUpAndLifeDown ? attr.hp - attr.hp / 2 : attr.hp);
         Fill(manaLabel, attr.magic);
         Fill(strengthLabel, attr.strength);
         Fill(dexLabel, attr.dex);
         Fill(intlligenceLabel, attr.intelligence);
         Fill(stamaLabel, attr.stamina);
-        int DamageOf(EquipAttribute item) => item.maxATK + item.GetAttrBonus(attr.strength, attr.dex, attr.intelligence);
-        int weapon = FirstItems(hero).Where(static item => item.type == EquipType.eOffensive).Select(DamageOf).FirstOrDefault(); // he takes this one in hand
-        Fill(damageLabel, Rates.ShareUp(attr.damage + weapon, 1 + rates.atkRate));
+        Fill(damageLabel, [.. weapons.Select(Blow)]);
         Fill(luckLabel, rates.mf);
         Fill(armorLabel, attr.maxDEF + FirstItems(hero).Sum(static item => item.maxDEF));
-        bool hasTwo = FirstItems(hero).Count(static item => item.slot == EquipSlot.eDualWield) > 1; // one for each hand
-        FillRate(hitLabel, rates.hitRate + Hero.CalculateHitRateEx(attr.dex) - (hasTwo ? Hero.TwoWeaponsPenalty : 0));
+        FillRate(hitLabel, hits[..weapons.Length]);
         FillRate(criticalLabel, hero.criticalRate);
         FillRate(dodgeLabel, rates.dodgeRate + Hero.CalculateDodgeRateEx(attr.dex));
         FillRate(blockLabel, rates.blkRate);
         FillRate(resLabel, rates.resistRate + Hero.CalculateResistRateEx(attr.intelligence));
+    }
+
+    /// <summary>What he takes in hand: the first one, and another if either hand can hold that. The rest goes into the bag.</summary>
+    private static EquipAttribute[] FirstWeapons(HeroAttrClone hero)
+    {
+        var weapons = FirstItems(hero).Where(static item => item.type == EquipType.eOffensive).ToArray();
+        return [.. weapons.Take(1), .. weapons.Skip(1).Where(static item => item.slot == EquipSlot.eDualWield).Take(1)];
     }
 
     /// <summary>Most of his attack and armor comes from them.</summary>

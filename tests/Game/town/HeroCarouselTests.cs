@@ -31,8 +31,9 @@ public sealed class HeroCarouselTests : WholeGameTest
         Assert.False(Panel.Owner.IsActive || CommonTooltip.Instance!.loading.isShowingLoading);
     }
 
-    /// <summary>Also who has a second weapon in the bag or strikes harder than others, and under the rune word that halves his life.</summary>
-    [Theory, InlineData(HeroType.eAdventurer), InlineData(HeroType.eMorte), InlineData(HeroType.eMage, ConquerType.eAtkUpAndLifeRefDown)]
+    /// <summary>Also who has a second weapon in the bag or in hand, or strikes harder than others, and under the rune word that halves his life.</summary>
+    [Theory]
+    [InlineData(HeroType.eAdventurer), InlineData(HeroType.eThief), InlineData(HeroType.eMorte), InlineData(HeroType.eMage, ConquerType.eAtkUpAndLifeRefDown)]
     public void A_card_promises_what_he_will_have(HeroType type, ConquerType word = ConquerType.eUnknow)
     {
         Begin(GameData.GetMainLevelName());
@@ -42,14 +43,16 @@ public sealed class HeroCarouselTests : WholeGameTest
         ConquerFactory.InitByType(word);
         Click("cm_heroes");
         Panel.Select = Panel.Owner.All<MainSceneHeroButton>().First(card => card.heroAttr!.heroType == type);
-        var promised = (Panel.damageLabel.Text, Panel.lifeLabel.Text);
+        var promised = (Panel.damageLabel.Text, Panel.lifeLabel.Text, Panel.hitLabel.Text);
         World.Run(0.3f);
         Click("cm_choose");
         Assert.True(World.RunUntil(static () => CommonTooltip.Instance!.loading.isShowingLoading));
         Assert.True(Reaches(GameData.GetGorvathShopLevelName()));
         World.Run(0.2f);
         var hero = Hero.GetCurHero()!;
-        Assert.Equal((type, promised), (hero.heroType, (hero.attackLabel.Text, $"{hero.MaxHp}")));
+        CommonTooltip.Instance!.ShowHeroStatus(true);
+        string hits = QVXPanel.GetPanel<CommonTooltipHeroStatus>(CommonTooltip.heroStatusPanel)!.hitLabel.Text;
+        Assert.Equal((type, promised), (hero.heroType, (hero.attackLabel.Text, $"{hero.MaxHp}", hits)));
     }
 
     /// <summary>Who is chosen already can be seen, wherever he stands in the strip.</summary>
@@ -152,6 +155,17 @@ public sealed class HeroCarouselTests : WholeGameTest
         Assert.False(Sees("cm_buy_hero"));
         Assert.Contains("Nightmare", Panel.unlockLabel.Text);
         Assert.False(Panel.carousel.btnRight.IsUsable);
+    }
+
+    /// <summary>The arrows move his card out of sight, and leave the choice.</summary>
+    [Theory, InlineData("Thief", 0), InlineData("Witch", 10)]
+    public void What_is_told_of_a_hero_begins_with_his_name(string hero, int place)
+    {
+        Open();
+        Panel.carousel.GoToIndex(place, false);
+        World.Run(0.5f);
+        Click(hero);
+        Assert.Contains(hero, Panel.descriptionLabel.Owner.IsShown ? Panel.descriptionLabel.Text : Panel.unlockLabel.Text);
     }
 
     [Fact]
