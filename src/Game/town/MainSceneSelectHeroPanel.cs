@@ -160,7 +160,7 @@ public sealed partial class MainSceneSelectHeroPanel : JoyStickComponent, IJoySt
         int Blow(EquipAttribute weapon) =>
             Rates.ShareUp(attr.damage + weapon.maxATK + weapon.GetAttrBonus(attr.strength, attr.dex, attr.intelligence), 1 + rates.atkRate);
         float[] hits = [rates.hitRate + Hero.CalculateHitRateEx(attr.dex), rates.helpHandHitRate + Hero.CalculateHelpHandHitRateEx(attr.dex)];
-        Fill(lifeLabel, GameData.isAtkUpAndLifeDown ? attr.hp - attr.hp / 2 : attr.hp);
+        Fill(lifeLabel, GameData.GetLifeForHero(attr.hp));
         Fill(manaLabel, attr.magic);
         Fill(strengthLabel, attr.strength);
         Fill(dexLabel, attr.dex);

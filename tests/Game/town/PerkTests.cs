@@ -37,6 +37,17 @@ public sealed class PerkTests : DungeonTest
         Assert.Equal(change, now - before);
     }
 
+    /// <summary>It is bought after the word was spoken that halves his life.</summary>
+    [Theory, InlineData(ConquerType.eUnknow, 10), InlineData(ConquerType.eAtkUpAndLifeRefDown, 5)]
+    public void A_hero_who_waits_in_the_gatehouse_has_it_at_once(ConquerType word, int life)
+    {
+        Dungeon.Enter(1);
+        ConquerFactory.InitByType(word);
+        int before = Me.MaxHp;
+        CarryOverFactory.UpdateCarryOver(CarryOverType.eHp, 10);
+        Assert.Equal((life, Me.MaxHp), (Me.MaxHp - before, Me.Hp));
+    }
+
     private static int Measure(CarryOverType type)
     {
         Chance.Rules = new Lucky();

@@ -40,8 +40,7 @@ public static class CarryOverFactory
             row.UpdateDataByType();
         }
         if (GameData.isBanCarryover || Hero.GetCurHero() is not { } hero) return;
-        if (GameData.isAtkUpAndLifeDown) hp -= hp / 2;
-        hero.AttrMaxEnhance(new BaseAttribute { hp = hp, magic = mp }, true);
+        hero.AttrMaxEnhance(new BaseAttribute { hp = GameData.GetLifeForHero(hp), magic = mp }, true);
         hero.RestoreAllHp();
         hero.RestoreAllMagic();
     }

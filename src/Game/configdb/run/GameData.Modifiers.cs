@@ -22,4 +22,7 @@ public static partial class GameData
     public static float extraTrapImmuneRate;
     public static float extraPriceOffRate;
     public static int extraSoulOff;
+
+    /// <summary>What a rune word leaves of the life that vials and perks bring.</summary>
+    public static int GetLifeForHero(int life) => isAtkUpAndLifeDown ? Rates.ShareUp(life, 0.5f) : life;
 }

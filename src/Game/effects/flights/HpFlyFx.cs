@@ -18,7 +18,7 @@ public sealed class HpFlyFx : PositionFxBase
         else Heal(hero);
     }
 
-    private static int GetVial(bool isPlus) => BloodItem.ForHero(BloodItem.GetVal(isPlus));
+    private static int GetVial(bool isPlus) => GameData.GetLifeForHero(BloodItem.GetVal(isPlus));
 
     private static void Grow(Hero hero, int val)
     {

@@ -45,12 +45,10 @@ public sealed class BloodItem : GridBase
 
     public override void OnRightClick()
     {
-        string detail = string.Format(Localization.Get("bt_blood_detail"), ForHero(GetSureVal(true)), ForHero(GetSureVal(false)));
+        var (heals, grows) = (GameData.GetLifeForHero(GetSureVal(true)), GameData.GetLifeForHero(GetSureVal(false)));
+        string detail = string.Format(Localization.Get("bt_blood_detail"), heals, grows);
         CommonTooltip.Instance?.ShowBattleItem(true, Localization.Get("bt_blood"), detail, sprite.SpriteName);
     }
-
-    /// <summary>What is left of it for a hero whose rune word weakens vials.</summary>
-    public static int ForHero(int val) => GameData.isAtkUpAndLifeDown ? Rates.ShareUp(val, 0.5f) : val;
 
     private static int GetSureVal(bool isPlus) => Rates.ShareUp(restoreBase, isPlus ? 1 + restoreRate : 1);
 

@@ -104,9 +104,11 @@ public sealed class TaskTests : HudTest
         Assert.False(item.IsActive);
     }
 
-    /// <summary>Nobody sells or leaves what reloads the ballistas that the word has taken away.</summary>
-    [Theory, InlineData(ConquerType.eUnknow, 3), InlineData(ConquerType.eBanAuxiliary, 0)]
-    public void No_prop_is_offered_that_has_nothing_to_work_on(ConquerType word, int ways)
+    /// <summary>Nobody sells or leaves what reloads ballistas, or presses monsters, when the word has taken those or their mana away.</summary>
+    [Theory]
+    [InlineData(PropType.eResetBallista, ConquerType.eUnknow, 3), InlineData(PropType.eResetBallista, ConquerType.eBanAuxiliary, 0)]
+    [InlineData(PropType.eMagicGift, ConquerType.eUnknow, 3), InlineData(PropType.eMagicGift, ConquerType.eBanMagicDrop, 0)]
+    public void No_prop_is_offered_that_has_nothing_to_work_on(PropType prop, ConquerType word, int ways)
     {
         ConquerFactory.InitByType(word);
         var found = new HashSet<string>();
@@ -114,9 +116,9 @@ public sealed class TaskTests : HudTest
         {
             PropUIManager.LoseAllProp();
             PropUIManager.PickUpRandomProp(GameMacro.propSlotNum);
-            if (PropUIManager.GetPropsTypeList().Contains(PropType.eResetBallista)) found.Add("given");
-            if (BackpackPropShopPanel.GetPropFromLocal().Exists(static prop => prop!.type == PropType.eResetBallista)) found.Add("sold");
-            if (PropPool.GetOneDropProp()!.type == PropType.eResetBallista) found.Add("lying");
+            if (PropUIManager.GetPropsTypeList().Contains(prop)) found.Add("given");
+            if (BackpackPropShopPanel.GetPropFromLocal().Exists(one => one!.type == prop)) found.Add("sold");
+            if (PropPool.GetOneDropProp()!.type == prop) found.Add("lying");
         }
         Assert.Equal(ways, found.Count);
     }
