@@ -87,12 +87,13 @@ public sealed class EquipTipColumn : Component
 
     private void ShowNumber(EquipAttribute shown, EquipAttribute? rival)
     {
-        int difference = rival is null || rival.type != shown.type ? 0 : Number(shown) - Number(rival);
-        attack.Text = shown.GetAttackArmorStr() + (difference > 0 ? " ▲" : difference < 0 ? " ▼" : "");
+        int more = ArmorOfAffixes(shown), difference = rival is null || rival.type != shown.type ? 0 : Number(shown) - Number(rival);
+        attack.Text = shown.GetAttackArmorStr() + (more > 0 ? $"+{more}" : "") + (difference > 0 ? " ▲" : difference < 0 ? " ▼" : "");
         attack.Look = attack.Look with { Color = difference > 0 ? UI.Better : difference < 0 ? UI.Worse : UI.Cream };
     }
 
-    /// <summary>Armor that an affix gives counts as well.</summary>
-    private static int Number(EquipAttribute one) => one.type == EquipType.eOffensive ? one.maxATK
-        : one.maxDEF + (int)one.suffixList.Where(static row => row.type == EquipSuffixType.eArmor).Sum(static row => row.maxVal);
+    private static int Number(EquipAttribute one) => one.type == EquipType.eOffensive ? one.maxATK : one.maxDEF + ArmorOfAffixes(one);
+
+    private static int ArmorOfAffixes(EquipAttribute one) =>
+        one.type == EquipType.eOffensive ? 0 : one.suffixList.Where(static row => row.type == EquipSuffixType.eArmor).Sum(static row => (int)row.maxVal);
 }

@@ -96,6 +96,21 @@ public sealed class BackpackTests : HudTest
     }
 
     /// <summary>The gold plate never leads to a refusal, and a click says why.</summary>
+    /// <summary>Each with its own armor, and what an affix adds.</summary>
+    [Theory, InlineData(3, 0, 2, 4, "2+4 ▲"), InlineData(2, 4, 3, 0, "3 ▼"), InlineData(3, 1, 2, 2, "2+2")]
+    public void The_better_helmet_has_more_armor_in_all(int worn, int wornMore, int carried, int carriedMore, string told)
+    {
+        foreach (var (armor, more) in ((int, int)[])[(worn, wornMore), (carried, carriedMore)])
+        {
+            var helmet = Give(Helmet, 0);
+            (helmet.minDEF, helmet.maxDEF, helmet.requiredStrength) = (armor, armor, 0);
+            if (more > 0) helmet.suffixList.Add(new EquipSuffixAttribute { type = EquipSuffixType.eArmor, minVal = more, maxVal = more });
+            if (armor == worn) Click(Bag(0), Input.RightButton);
+        }
+        Click(Bag(0));
+        Assert.Equal((carried, told), (hero.itemList[0]!.maxDEF, Window.equipTip.first.attack.Text));
+    }
+
     [Theory, InlineData(Helmet, "at_can_not_equip"), InlineData(Shield, "at_god_forbids_hand"), InlineData(Shield, null)]
     public void What_he_can_not_wear_is_no_golden_offer(int id, string? reason)
     {
