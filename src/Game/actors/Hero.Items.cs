@@ -14,9 +14,6 @@ public sealed partial class Hero
 
     private bool isCheckingItems;
 
-    /// <summary>Worn without effect, and he knows it.</summary>
-    private readonly HashSet<EquipAttribute> useless = [];
-
     /// <summary>Wears an item where it belongs, if there is room and he is able to.</summary>
     public bool PutOnEquipIfNotEquiped(EquipAttribute? attr) =>
         attr != null && (PutOnEquipIfNotEquiped(attr, attr.slot == EquipSlot.eDualWield ? EquipSlot.eMainHand : attr.slot)
@@ -66,6 +63,7 @@ public sealed partial class Hero
         switchDisplay.Show(GetEquipBySlot(EquipSlot.eMainHand));
         CheckIsTwoOffensiveEquips();
         InitAttr(isReset: false, isInitEquip: true, isInitBase: false);
+        foreach (var taken in Weapons(equipList).Where(static taken => !taken.isValid)) TellUseless(taken);
     }
 
     /// <summary>The button on the battle page.</summary>
@@ -120,18 +118,14 @@ public sealed partial class Hero
         if (isFit) item.PutOn(isRefresh: true, isForce: false);
         if (isFit && item.IsfitRequire(this)) return true;
         item.GetOff(isRefresh: true, isForce: true);
+        if (!isFit) TellUseless(item);
         return refused.Add(item) && !isFit;
     }
 
-    /// <summary>What he wears and can't use any more. Told once the change is over: another item may make up for it.</summary>
-    private void TellUseless()
-    {
-        foreach (var item in equipList.OfType<EquipAttribute>())
-        {
-            if (item.isValid) useless.Remove(item);
-            else if (useless.Add(item)) CommonTooltip.Instance?.ShowNews($"{item.name}: {Localization.Get("at_can_not_equip")}", 3);
-        }
-    }
+    /// <summary>He wears it, and it does nothing for him. By the time that he reads it, something else may have made up for it.</summary>
+    private void TellUseless(EquipAttribute item) => CommonTooltip.Instance?.ShowNews(() =>
+        item.isValid || !equipList.Contains(item) || state == ActorState.eDied ? null
+            : $"{item.name}: {Localization.Get(BackpackSlot.WhyNot(this, item, item.curEquipedSlot) ?? "at_can_not_equip")}", 3);
 
     private static IEnumerable<EquipAttribute> Weapons(List<EquipAttribute?> list) =>
         new[] { list[(int)EquipSlot.eMainHand], list[(int)EquipSlot.eHelpHand] }.OfType<EquipAttribute>();

@@ -95,7 +95,6 @@ public sealed partial class Hero : Actor
         if (!IsAtLastBreath()) base.DoFrame();
         SettleStats();
         ShowStats();
-        TellUseless();
         if (heroFrameCount == EventPause) GameData.EventWork();
     }
 

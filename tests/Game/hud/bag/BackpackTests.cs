@@ -126,6 +126,43 @@ public sealed class BackpackTests : HudTest
     }
 
     /// <summary>Another helmet and the first one again, or two presses of Tab, in one round, with a skill, a vial and a point of stamina between.</summary>
+    /// <summary>Told once, with the reason, and only if nothing has made up for it when he can read it.</summary>
+    [Theory]
+    [InlineData("a talk makes him weak", "at_can_not_equip"), InlineData("he takes off what made him strong", "at_can_not_equip")]
+    [InlineData("he takes something else instead", null), InlineData("a god wants his hand", "at_god_forbids_hand")]
+    [InlineData("he takes it up too late", "at_can_not_equip")]
+    public void What_he_wears_in_vain_is_told(string change, string? reason)
+    {
+        var (sword, helmet, other) = (Give(Sword, 0), Give(Helmet, 1), Give(Helmet, 2));
+        helmet.requiredStrength = other.requiredStrength = 0;
+        helmet.strength = other.strength = 1;
+        Click(Bag(1), Input.RightButton);
+        Drag(Bag(0), Worn(EquipSlot.eHelpHand));
+        sword.requiredStrength = hero.Strength;
+        switch (change)
+        {
+            case "he takes off what made him strong": Drag(Worn(EquipSlot.eHead), Bag(5)); break;
+            case "he takes something else instead":
+                Drag(Worn(EquipSlot.eHead), Bag(5));
+                Assert.False(sword.isValid);
+                Click(Bag(2), Input.RightButton);
+                break;
+            case "a god wants his hand": hero.Sati2God(GameData.godMap![GodType.eGodOfEvil], isInGame: true); break;
+            default:
+                if (change == "he takes it up too late") hero.SwitchEquipFromBackup(true);
+                hero.AttrMaxEnhance(new BaseAttribute { strength = -1 }, true);
+                hero.SwitchEquipFromBackup(false);
+                break;
+        }
+        BackpackInit.Close(false);
+        World.Run(0.3f);
+        Assert.Equal((reason is null, reason is null ? "" : $"{sword.name}: {Localization.Get(reason)}"), (sword.isValid, Toast));
+        World.Run(4);
+        hero.AttrMaxEnhance(new BaseAttribute { hp = 1 }, true);
+        World.Run(0.3f);
+        Assert.Equal("", Toast);
+    }
+
     [Fact]
     public void Trying_something_on_costs_neither_life_nor_mana()
     {
