@@ -80,7 +80,7 @@ public sealed partial class Hero
     /// </summary>
     public void UpdateEquipedEquips()
     {
-        if (isCheckingItems) return;
+        if (isCheckingItems || !isInit) return; // a run that goes on has its stats only when all is restored
         isCheckingItems = true;
         var refused = new HashSet<EquipAttribute>();
         while (equipList.Count(item => item != null && HasFlipped(item, refused)) > 0) { }

@@ -50,6 +50,25 @@ public sealed class SavedRunTests : SavedGameTest
         static EquipAttribute Item(string name) => new() { name = name, slot = EquipSlot.eHead, requiredStrength = 999 };
     }
 
+    /// <summary>While all is put on again he seems to be strong enough for it, and what it gives would be taken from him for good.</summary>
+    [Fact]
+    public void What_he_wears_in_vain_costs_nothing_when_the_run_goes_on()
+    {
+        Start();
+        var hero = EnterDungeon(3);
+        Assert.True(hero.PutOnEquipIfNotEquiped(new EquipAttribute { slot = EquipSlot.eHead, strength = 5 }));
+        Assert.True(hero.PutOnEquipIfNotEquiped(new EquipAttribute { slot = EquipSlot.eFeet, dex = 3 }));
+        hero.GetEquipBySlot(EquipSlot.eFeet)!.requiredStrength = hero.Strength + 1;
+        hero.Sati2God(GameData.godMap![GodType.eGodOfRock], isInGame: true);
+        var left = (hero.Dex, hero.Strength, false);
+        Hero.Stash(isForceQuit: true);
+        World.Frame();
+        Restart();
+        hero = EnterDungeon(0, isNewGame: false);
+        hero.AttrMaxEnhance(new BaseAttribute { hp = 1 }, true);
+        Assert.Equal(left, (hero.Dex, hero.Strength, hero.GetEquipBySlot(EquipSlot.eFeet)!.isValid));
+    }
+
     [Fact]
     public void A_run_that_was_cut_off_goes_on_from_its_last_floor()
     {
