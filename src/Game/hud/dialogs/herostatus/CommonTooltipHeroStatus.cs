@@ -102,7 +102,7 @@ public sealed partial class CommonTooltipHeroStatus : CommonTooltipPanelBase
     {
         var rates = hero.GetTotalAttrVal(AttrOperateAction.eGetAll).extAttr;
         ShowHand(hero, EquipSlot.eMainHand, hero.GetValidEquip(EquipSlot.eMainHand), mainHandTypeSprite, mainHandNumberLabel);
-        var second = hero.GetValidEquip(EquipSlot.eHelpHand) is { type: EquipType.eOffensive } weapon ? weapon : null;
+        var second = hero.CheckHelpHandIsOffensive() ? hero.GetEquipBySlot(EquipSlot.eHelpHand) : null;
         ShowHand(hero, EquipSlot.eHelpHand, second, helpHandTypeSprite, helpHandNumberLabel);
         if (second is null) helpHandNumberLabel.Text = "0(+0)"; // it strikes nobody
         hitLabel.Text = second is null ? $"{rates.hitRate:0%}" : $"{rates.hitRate:0%}/{rates.helpHandHitRate:0%}";
