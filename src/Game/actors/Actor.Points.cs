@@ -6,7 +6,12 @@ public abstract partial class Actor
     public int preArmor, curArmor, maxArmor;
 
     /// <summary>It has one hit point, and somebody sees to it that this is not lost.</summary>
-    public bool IsKeptAlive => Hp <= 1 && (IsHasBuffState(ActorBuffState.eUndead) || IsHasBuffState(ActorBuffState.eUndeadEx));
+    public bool IsKeptAlive => Hp <= 1 && IsUndying;
+
+    /// <summary>However much it loses next, one hit point is left.</summary>
+    public bool IsSaved => IsUndying || IsHasBuffState(ActorBuffState.eUndeadOnce);
+
+    private bool IsUndying => IsHasBuffState(ActorBuffState.eUndead) || IsHasBuffState(ActorBuffState.eUndeadEx);
 
     public void RestoreHp(int restore) => RestoreHpByClamp(restore, true);
 
@@ -38,7 +43,7 @@ public abstract partial class Actor
     {
         Hp -= lose;
         int floor = minVal;
-        if (minVal == 1 || IsHasBuffState(ActorBuffState.eUndead) || IsHasBuffState(ActorBuffState.eUndeadEx)) floor = 1;
+        if (minVal == 1 || IsUndying) floor = 1;
         else if (IsHasBuffState(ActorBuffState.eUndeadOnce))
         {
             floor = 1;

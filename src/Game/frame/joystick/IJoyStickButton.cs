@@ -13,6 +13,6 @@ public interface IJoyStickButton
     /// <summary>The player's choice so far, with whatever hand: the gamepad begins there.</summary>
     bool IsChosen => false;
 
-    /// <summary>It would give nothing: the gamepad begins with another one, if there is one.</summary>
+    /// <summary>It would give nothing, or he is warned of it: the gamepad begins with another one, if there is one.</summary>
     bool IsVain => false;
 }

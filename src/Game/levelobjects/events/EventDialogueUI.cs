@@ -210,9 +210,7 @@ public sealed partial class EventDialogueUI : Component
     {
         bool wasSafe = Focus is { IsVain: false };
         FillAnswers(talk);
-        if (!wasSafe || Focus is not { IsVain: true }) return;
-        Focus = null;
-        ShowAnswers(true);
+        if (wasSafe && Focus is { IsVain: true }) ShowAnswers(true);
     }
 
     private void FillAnswers(Dialogue talk)
@@ -222,7 +220,7 @@ public sealed partial class EventDialogueUI : Component
         {
             var choice = talk.Choices.ElementAtOrDefault(i);
             string warning = choice != null && talk.Causes(choice, QuestEventResultType.eBetrayalGod) ? GodGrid.TellRevenge("\n") : "";
-            if (choice != null && talk.RiskOf(choice) >= Math.Max(life, 1)) warning += $"\n[ff7a68]{Localization.Get("at_talk_deadly")}[-]";
+            if (choice != null && talk.IsDeadly(choice)) warning += $"\n[ff7a68]{Localization.Get("at_talk_deadly")}[-]";
             answers[i].Fill(choice, values, TextIn, warning, choice is null ? QuestEventResultType.eUnknow : talk.FindVain(choice));
         }
         Layout();
@@ -250,7 +248,7 @@ public sealed partial class EventDialogueUI : Component
         isAsked = show;
         nextBtn.Owner.SetActive(dialogue is { Choices.Count: 0 }); // its place is that of the last answer
         foreach (var answer in answers) answer.Owner.SetActive(show && answer.choice != null);
-        buttonCollection.Reset();
         Focus = show ? Free.OrderBy(static answer => answer.IsVain).FirstOrDefault() : null;
+        buttonCollection.Reset(); // begins with the gold
     }
 }

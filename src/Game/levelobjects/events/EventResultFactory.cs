@@ -16,11 +16,11 @@ public static partial class EventResultFactory
     }
 
     /// <summary>The life that a result takes; armor stops none of them, and curses leave the last point.</summary>
-    public static int LossBy(QuestEventResultType type, int n) => type switch
+    public static int LossBy(Hero hero, QuestEventResultType type, int n) => type switch
     {
         QuestEventResultType.eLoseHp => Math.Max(n, 1),
-        QuestEventResultType.eBeAttacked => n,
-        QuestEventResultType.eLoseAllHp or QuestEventResultType.eCurseOfDied => Hero.GetCurHero()?.Hp ?? 0,
+        QuestEventResultType.eBeAttacked when !hero.IsHasBuffState(ActorBuffState.eDmg2Hp) => n,
+        QuestEventResultType.eLoseAllHp or QuestEventResultType.eCurseOfDied => hero.Hp,
         _ => 0,
     };
 

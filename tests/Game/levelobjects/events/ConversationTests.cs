@@ -6,7 +6,10 @@ public sealed class ConversationTests : DungeonTest
 {
     private const int MostRounds = 400, MostAnswers = 40;
 
-    /// <summary>With a hero who can pay for everything, and in runs in which anything or nothing has happened before.</summary>
+    /// <summary>
+    /// With a hero who can pay for everything but with his life, and in runs in which anything or nothing has happened before. Nobody dies
+    /// of an answer that hasn't warned him.
+    /// </summary>
     [Fact]
     public void Every_conversation_comes_to_an_end_by_every_answer()
     {
@@ -137,20 +140,23 @@ public sealed class ConversationTests : DungeonTest
         Enrich();
         var values = new DialogueValues();
         var dialogue = new Dialogue(talk, values, step => EventDispatcher.GetInstance()!.Cause(step, values));
+        bool isWarned = false;
         for (int answers = 0; !dialogue.IsOver; answers++)
         {
             Assert.True(answers < MostAnswers, $"{name} goes on for ever");
             Assert.NotEqual("", values.Fill(dialogue.Line!.texts["zh"]));
-            Enrich();
-            if (dialogue.Choices.Count == 0)
+            if (dialogue.Choices.Count == 0) dialogue.GoOn();
+            else
             {
-                dialogue.GoOn();
-                continue;
+                Enrich();
+                var free = dialogue.Choices.Where(dialogue.CanChoose).ToList();
+                var choice = free.Find(left.Contains) ?? Chance.Rules.Pick(free);
+                left.Remove(choice);
+                Hero.GetCurHero()!.Hp = Chance.Rules.Range(1, 16);
+                isWarned = dialogue.IsDeadly(choice);
+                dialogue.Choose(choice);
             }
-            var free = dialogue.Choices.Where(dialogue.CanChoose).ToList();
-            var choice = free.Find(left.Contains) ?? Chance.Rules.Pick(free);
-            left.Remove(choice);
-            dialogue.Choose(choice);
+            Assert.True(isWarned || Hero.GetCurHero()!.Hp > 0, $"{name} kills without a word");
         }
         CommonTooltipPanelBase.ClearList();
         World.RunUntil(static () => CommonTooltip.Instance is { loading.isShowingLoading: false });

@@ -170,6 +170,21 @@ public sealed class EventTests : HudTest
         Assert.True(EventDispatcher.GetInstance()!.isNext);
     }
 
+    /// <summary>From the start, and wherever the stick has led. To who has little life left the door's first answer isn't golden.</summary>
+    [Theory, InlineData(60, 0, "door"), InlineData(60, 1, "wall"), InlineData(5, 0, "wall"), InlineData(5, 1, "kick")]
+    public void The_pad_gives_the_golden_answer(int life, int steps, string given)
+    {
+        Pad(JoyStickControl.X);
+        Me.Hp = life;
+        Begin("TalkingDoor", "door");
+        World.Run(4);
+        for (int i = 0; i < steps; i++) Hand.Push(JoyStickControl.LeftStickY, -1);
+        Assert.Equal(given, Assert.Single(Hall.answers, static answer => answer.button.NormalSprite == "frame_plate").choice!.target);
+        Pad(JoyStickControl.A);
+        var talk = new DialogueReader().Read(Resources.ReadText("Dialogues/TalkingDoor")!);
+        Assert.Equal(talk.sections[given].First(static step => step.texts.Count > 0).texts["en"], Hall.Current!.Line!.texts["en"]);
+    }
+
     /// <summary>Brother Mild takes all there is, and no less than 60.</summary>
     [Theory]
     [InlineData(312, "312", 0)]
@@ -265,8 +280,11 @@ public sealed class EventTests : HudTest
     [InlineData("Cage", 11, "")]
     [InlineData("SkullOfLich", 5, "drink")]
     [InlineData("SkullOfLich", 6, "")]
-    public void An_answer_that_may_kill_says_so(string conversation, int life, string deadly)
+    [InlineData("OgreChieftain", 1, "", ActorBuffState.eUndeadOnce)]
+    [InlineData("OgreChieftain", 1, "", ActorBuffState.eDmg2Hp)]
+    public void An_answer_that_may_kill_says_so(string conversation, int life, string deadly, ActorBuffState help = ActorBuffState.eUnknow)
     {
+        Me.AddBuffState(help);
         Begin(conversation, "");
         Me.Hp = life; // an arrow was still on its way
         World.Frame();

@@ -42,8 +42,8 @@ public sealed class Dialogue
     /// <summary>That comes at once of an answer, whatever is said to it.</summary>
     public bool Causes(DialogueStep choice, QuestEventResultType result) => ResultsOf(choice).Contains(result);
 
-    /// <summary>The most life that an answer can take, whatever luck brings, if he says the best thing after it.</summary>
-    public int RiskOf(DialogueStep choice) => RiskOf(choice.target, []);
+    /// <summary>Without luck this answer costs him his life, whatever he says after it.</summary>
+    public bool IsDeadly(DialogueStep choice) => Hero.GetCurHero() is { } hero && !hero.IsSaved && Kills(hero, choice.target, hero.Hp, []);
 
     /// <summary>The player has listened. Answers are chosen instead.</summary>
     public void GoOn()
@@ -103,23 +103,24 @@ public sealed class Dialogue
         }
     }
 
+    /// <param name="life">What he has left when it begins.</param>
     /// <param name="before">The sections on the way to this one: a talk may lead back.</param>
-    private int RiskOf(string name, string[] before)
+    private bool Kills(Hero hero, string name, int life, string[] before)
     {
-        if (before.Contains(name)) return 0;
+        if (before.Contains(name)) return false;
         var steps = conversation.sections[name];
         string[] way = [.. before, name];
-        int lost = 0, most = 0;
         foreach (var step in steps)
         {
             if (step.type == DialogueStepType.eDo)
-                lost += EventResultFactory.LossBy(Enum.Parse<QuestEventResultType>(step.target), (int)values.NumberOf(step.value));
+                life -= EventResultFactory.LossBy(hero, Enum.Parse<QuestEventResultType>(step.target), (int)values.NumberOf(step.value));
+            if (life <= 0) return true;
             if (step.type != DialogueStepType.eGo || !values.IsMet(Array.FindAll(step.terms, static term => !term.IsLuck))) continue;
-            most = Math.Max(most, lost + RiskOf(step.target, way));
-            if (!Array.Exists(step.terms, static term => term.IsLuck)) return most;
+            if (Kills(hero, step.target, life, way)) return true;
+            if (!Array.Exists(step.terms, static term => term.IsLuck)) return false;
         }
         var answers = steps.FindAll(step => step.type == DialogueStepType.eChoice && values.IsMet(step.seenIf) && CanChoose(step));
-        return Math.Max(most, lost + (answers.Count > 0 ? answers.Min(answer => RiskOf(answer.target, way)) : 0));
+        return answers.Count > 0 && answers.TrueForAll(answer => Kills(hero, answer.target, life, way));
     }
 
     /// <summary>The content tool sees to it that one of them is always free.</summary>
