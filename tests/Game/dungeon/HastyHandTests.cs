@@ -66,6 +66,45 @@ public sealed class HastyHandTests : HudTest
         Assert.Equal((null, covers - 1), (CommonTooltipPanelBase.currentPanel, Covers));
     }
 
+    /// <summary>Whatever the click before was for.</summary>
+    [Theory, InlineData("talk"), InlineData("bag"), InlineData("target"), InlineData("leaving")]
+    public void One_click_too_many_is_no_turn(string before)
+    {
+        var monster = Meet();
+        var (place, covers) = (Free, Covers);
+        switch (before)
+        {
+            case "talk":
+                var talk = new DialogueReader().Read("who imp\n\nstart\n  imp\n    en  Bye.\n");
+                EventDispatcher.GetInstance()!.controller.Open(talk, new DialogueValues(), static _ => { }, "imp");
+                break;
+            case "bag":
+                BackpackInit.Show(BackpackType.eBackpack);
+                BackpackInit.Instance.personalPanel.Position += new Vector2(0, 400);
+                break;
+            case "target": GameData.GetDirectionalSkillLayer()!.BeginDirection([monster], DirectionLayerSkillType.eProp); break;
+            default:
+                QuitAppReceiver.GetInstance()!.RequestQuit();
+                var window = QVXPanel.GetPanel<CommonTooltipExitGamePanel>(CommonTooltip.exitGamePanel)!.Owner;
+                window.Position += place - window.All<UIButton>().First(static one => one.IsPlate()).Owner.WorldPosition;
+                break;
+        }
+        World.Run(1);
+        Assert.False(IsOnFloor());
+        Hand.Tap(place);
+        Assert.True(IsOnFloor());
+        World.Run(0.3f);
+        Hand.Tap(place);
+        World.Run(0.3f);
+        Assert.Equal(covers, Covers);
+        Hand.Tap(place);
+        World.Run(0.1f);
+        Assert.Equal(covers - 1, Covers);
+
+        static bool IsOnFloor() =>
+            !EventDialogueUI.IsTalking && !BackpackInit.isOpen && !GameData.IsDirectionLayerActiving() && !CommonTooltip.IsExitOpen;
+    }
+
     /// <summary>The same with the gamepad: two presses a second, until he moves the cursor or reaches for another button.</summary>
     [Theory, InlineData(""), InlineData("stick"), InlineData("button")]
     public void One_press_too_many_for_a_window_is_no_turn(string meanwhile)
