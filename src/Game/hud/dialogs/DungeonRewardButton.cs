@@ -99,7 +99,9 @@ public sealed class DungeonRewardButton : UISelectButton, IJoyStickButton
     /// <summary>The last blow may still heal him, and gold lands.</summary>
     protected override void OnStep()
     {
-        if (mAttr != null && shown != Points(type)) ShowUse();
+        if (mAttr is null || shown == Points(type)) return;
+        ShowUse();
+        if (IsChosen) rewardPanel.Select = this; // which tells it anew
     }
 
     public override void Select() => button.NormalSprite = "reward_button_03";

@@ -30,7 +30,7 @@ public sealed partial class EventDialogueUI : Component
     private DialogueStep? line;
     private string speaker = "";
     private float shown;
-    private int life;
+    private (int Life, int Coins, int Souls, int Mana, int Armor) means;
     private bool isAsked;
     private Vector2 lastPointer;
     private EventDialogueAnswer? focus;
@@ -52,7 +52,9 @@ public sealed partial class EventDialogueUI : Component
         }
     }
 
-    private static int Life => Hero.GetCurHero()?.Hp ?? 0;
+    /// <summary>What answers may cost him.</summary>
+    private static (int Life, int Coins, int Souls, int Mana, int Armor) Means => Hero.GetCurHero() is { } hero
+        ? (hero.Hp, GameData.userProperty?.goldCoins ?? 0, MagicBltUI.MagicVal, hero.Mp, hero.curArmor) : default;
 
     private bool HasBody { get; set; }
 
@@ -128,7 +130,7 @@ public sealed partial class EventDialogueUI : Component
     protected override void OnStep()
     {
         if (dialogue is null) return;
-        if (life != Life) FollowLife(dialogue);
+        if (means != Means) FollowMeans(dialogue);
         if (IsTyping)
         {
             shown += Clock.Delta * (GameData.IsWrittenWide ? WidePace : LatinPace);
@@ -205,17 +207,18 @@ public sealed partial class EventDialogueUI : Component
         ShowLetters();
     }
 
-    /// <summary>What was on its way when they began to talk has hit him. The gold leaves an answer that he hasn't been warned of.</summary>
-    private void FollowLife(Dialogue talk)
+    /// <summary>An arrow has hit him, or a coin has landed. The gold leaves an answer that he hasn't been warned of.</summary>
+    private void FollowMeans(Dialogue talk)
     {
         bool wasSafe = Focus is { IsVain: false };
         FillAnswers(talk);
         if (wasSafe && Focus is { IsVain: true }) ShowAnswers(true);
+        else Focus = focus;
     }
 
     private void FillAnswers(Dialogue talk)
     {
-        life = Life;
+        means = Means;
         for (int i = 0; i < answers.Length; i++)
         {
             var choice = talk.Choices.ElementAtOrDefault(i);

@@ -99,6 +99,21 @@ public sealed class DungeonDialogTests : DungeonTest
         Assert.Contains($"{cheapest}", words);
     }
 
+    /// <summary>The last monster's coins still fly when it opens.</summary>
+    [Fact]
+    public void A_shop_as_a_reward_counts_the_gold_that_lands()
+    {
+        GameData.userProperty!.goldCoins = 0;
+        Dialogs.ShowDungeonReward(true, [new BonusAttribute { type = BonusType.eSkillShop }]);
+        var panel = Panel<CommonTooltipDungeonReward>(CommonTooltip.dungeonRewardPanel);
+        panel.Select = panel.buttons.Find(static one => one.Owner.IsShown)!;
+        Assert.NotEqual(Localization.Get("at_reward_shop"), panel.tellLabel.Text);
+        Hero.PickUpCoin(9999, false);
+        World.Frame();
+        Assert.Equal((string.Format(Localization.Get("at_reward_purse"), 9999), Localization.Get("at_reward_shop")),
+            (panel.Select.stockLabel.Text, panel.tellLabel.Text));
+    }
+
     /// <summary>A healthy hero without gold has no use for what he is offered.</summary>
     [Theory, InlineData(0, BonusType.eCoin), InlineData(9999, BonusType.eSkillShop)]
     public void Something_among_the_rewards_is_always_of_use(int gold, BonusType last)

@@ -203,6 +203,26 @@ public sealed class EventTests : HudTest
         Assert.Equal(left, GameData.userProperty.goldCoins);
     }
 
+    /// <summary>Gold that he has just won lands when they begin to talk, or while they do.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_price_counts_the_gold_that_is_still_on_its_way(bool isBefore)
+    {
+        GameData.userProperty!.goldCoins = 100;
+        Dungeon.CloseTips();
+        if (isBefore) SkillFxManager.ShowMoneyFly(Vector2.Zero, 100, false);
+        EventDispatcher.AddEvent(new EventAttribute { conversationName = "RoadToRiches", npcName = "coin" }, 1);
+        World.RunUntil(static () => EventDialogueUI.IsTalking, 1);
+        if (!isBefore) SkillFxManager.ShowMoneyFly(Vector2.Zero, 100, false);
+        World.Run(0.3f);
+        Press(Key.Space);
+        if (isBefore) Assert.Equal("20", Hall.answers[1].costLabel.Text);
+        World.Run(1);
+        Assert.Equal("20", Hall.answers[1].costLabel.Text);
+        Click(Hall.answers[1].Owner);
+        Finish();
+        Assert.Equal(180, GameData.userProperty.goldCoins);
+    }
+
     /// <summary>Half of the purse for a level that he can't gain, and a price that only a picture tells.</summary>
     [Fact]
     public void A_dark_answer_says_why_and_a_price_what_it_is()
