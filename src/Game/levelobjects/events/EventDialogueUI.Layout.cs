@@ -78,7 +78,7 @@ public sealed partial class EventDialogueUI
         if (!arrival.IsPlaying) window.Owner.Position = place;
         wordsLabel.Owner.Position = new Vector2(-inner / 2, height / 2 - Padding);
         for (int i = 0; i < answers.Length; i++) answers[i].Owner.Position = new Vector2(0, height / 2 - places[i]);
-        nextBtn.Owner.Position = new Vector2(width / 2 - Padding - 4, Padding + 2 - height / 2);
+        nextBtn.Owner.Position = new Vector2(width / 2 - 4, 4 - height / 2); // beside the answers: whoever hurries gives none
         LayoutSpeaker();
     }
 

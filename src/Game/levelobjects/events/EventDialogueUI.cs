@@ -249,7 +249,7 @@ public sealed partial class EventDialogueUI : Component
     private void ShowAnswers(bool show)
     {
         isAsked = show;
-        nextBtn.Owner.SetActive(dialogue is { Choices.Count: 0 }); // its place is that of the last answer
+        nextBtn.Owner.SetActive(dialogue is { Choices.Count: 0 });
         foreach (var answer in answers) answer.Owner.SetActive(show && answer.choice != null);
         Focus = show ? Free.OrderBy(static answer => answer.IsVain).FirstOrDefault() : null;
         buttonCollection.Reset(); // begins with the gold

@@ -170,6 +170,20 @@ public sealed class EventTests : HudTest
         Assert.True(EventDispatcher.GetInstance()!.isNext);
     }
 
+    /// <summary>A hand that rests on the little arrow hurries what comes next, and would answer it.</summary>
+    [Theory, InlineData(1024), InlineData(1366)]
+    public void No_answer_comes_up_where_the_arrow_was(int width)
+    {
+        Resize(width);
+        Begin("AlchemistLaboratory", "parrot");
+        World.Run(3);
+        var arrow = Hall.nextBtn.Get<Widget>()!.CanvasBounds;
+        Click(Hall.nextBtn.Owner);
+        World.Run(3);
+        Assert.True(Hall.answers[2].Owner.IsShown);
+        Assert.DoesNotContain(Hall.answers, answer => answer.Owner.IsShown && !answer.frame.CanvasBounds.Cut(arrow).IsEmpty);
+    }
+
     /// <summary>From the start, and wherever the stick has led. To who has little life left the door's first answer isn't golden.</summary>
     [Theory, InlineData(60, 0, "door"), InlineData(60, 1, "wall"), InlineData(5, 0, "wall"), InlineData(5, 1, "kick")]
     public void The_pad_gives_the_golden_answer(int life, int steps, string given)
