@@ -58,13 +58,19 @@ public sealed class CommonTooltipXbowDirection : CommonTooltipPanelBase
 
     public void OnRightClick() => Choose(ToolTipAlignType.eRight);
 
-    /// <summary>The stick points where the arrow does.</summary>
+    /// <summary>The stick points where the arrow does. On its way there it may point elsewhere, so it is looked at in each frame.</summary>
     public override bool DoCommonTooltipStickInput()
     {
-        if (base.DoCommonTooltipStickInput() || GameControl.GetInstance() is not { } pad) return true;
-        float x = pad.GetButtonDown(JoyStickControl.LeftStickX), y = pad.GetButtonDown(JoyStickControl.LeftStickY);
-        if (x == 0 && y == 0) return collection.ProcessRow();
-        collection.Select(MathF.Abs(y) > MathF.Abs(x) ? (y > 0 ? 0 : 1) : x < 0 ? 2 : 3);
+        if (base.DoCommonTooltipStickInput()) return true;
+        var (x, y) = (Input.PadAxis(JoyStickControl.LeftStickX), Input.PadAxis(JoyStickControl.LeftStickY));
+        if (x != 0 || y != 0)
+        {
+            int arrow = MathF.Abs(y) > MathF.Abs(x) ? (y > 0 ? 0 : 1) : x < 0 ? 2 : 3;
+            if (!collection.objects[arrow].IsActive) return true; // there is nothing to shoot at
+            collection.Select(arrow);
+        }
+        if (GameControl.GetInstance()?.GetButtonDown(JoyStickControl.A) is not > 0) return false;
+        collection.Current?.JoyStickClick();
         return true;
     }
 

@@ -5,6 +5,31 @@ namespace Gorvath.Tests;
 
 public sealed class DeviceTests : ThingTest
 {
+    /// <summary>Whichever way the stick took to get there. Where there are no cells it shoots nowhere.</summary>
+    [Theory]
+    [InlineData("0,0.9 0.6,0.8", ToolTipAlignType.eTop)]
+    [InlineData("0,0.9 -0.6,0.7 -0.9,0", ToolTipAlignType.eLeft)]
+    [InlineData("0,-0.9 0.9,-0.6", ToolTipAlignType.eRight)]
+    [InlineData("0.9,0 0,-0.9 0,0", ToolTipAlignType.eBottom)]
+    [InlineData("0,0.9", ToolTipAlignType.eUnknow, 0)]
+    public void The_gamepad_aims_a_ballista_where_its_stick_points(string way, ToolTipAlignType direction, int row = 2)
+    {
+        var bow = Put<BallistaAuxiliary>(AuxiliaryType.eBallista);
+        bow.matrixPos = bow.matrixPos with { X = row };
+        Hand.PressPad(JoyStickControl.LeftStickPress);
+        bow.OnLeftClick();
+        World.Run(1);
+        foreach (string place in way.Split(' '))
+        {
+            var to = Array.ConvertAll(place.Split(','), static one => float.Parse(one, System.Globalization.CultureInfo.InvariantCulture));
+            Input.Feed(InputEvent.PadAxis(JoyStickControl.LeftStickX, to[0]));
+            Input.Feed(InputEvent.PadAxis(JoyStickControl.LeftStickY, to[1]));
+            World.Run(0.05f);
+        }
+        Hand.PressPad(JoyStickControl.A);
+        Assert.Equal((direction != ToolTipAlignType.eUnknow, direction), (bow.settedDirection, bow.direction));
+    }
+
     [Fact]
     public void Acid_strips_the_first_three_in_armor()
     {
