@@ -104,9 +104,10 @@ public sealed class EventTests : HudTest
         Assert.Equal(["Angler"], GameData.eventManagerList.Select(static one => one.conversationName));
     }
 
-    /// <summary>Whoever pays waits until the others have spoken.</summary>
+    /// <summary>Whoever pays waits until the others have spoken, and so does the Archlich.</summary>
     [Theory]
     [InlineData(QuestEventType.eInDream, "Archlich")]
+    [InlineData(QuestEventType.eArchlich, "Archlich Chess")]
     [InlineData(QuestEventType.eHellKitchen2, "Archlich Chess")]
     public void Who_was_promised_goes_first(QuestEventType type, string heard)
     {
@@ -381,6 +382,36 @@ public sealed class EventTests : HudTest
         Begin(first, who);
         Hall.AnswerToTheEnd();
         Assert.True(Returns(later));
+    }
+
+    /// <summary>Who has read the black scroll has her answer.</summary>
+    [Fact]
+    public void The_man_in_red_comes_for_the_answer_and_can_get_it()
+    {
+        var values = new DialogueValues();
+        var scroll = Talk("BurningScroll");
+        while (scroll.Choices.Count == 0) scroll.GoOn();
+        scroll.Choose(scroll.Choices.First(static choice => choice.target == "black"));
+        while (!scroll.IsOver) scroll.GoOn();
+        Assert.True(Returns("RedOrBlack"));
+        Assert.Contains(Talk("RedOrBlack").Choices, static choice => choice.target == "black");
+
+        Dialogue Talk(string name) => new(new DialogueReader().Read(Resources.ReadText("Dialogues/" + name)!), values,
+            step => EventDispatcher.GetInstance()!.Cause(step, values));
+    }
+
+    /// <summary>An altar has brought him back.</summary>
+    [Fact]
+    public void Nobody_from_far_below_lives_on_an_early_floor()
+    {
+        Dungeon.Enter(20);
+        Offer(new EventAttribute
+        {
+            conversationName = "LastInn", isRandom = true, condList = [new() { type = QuestEventCondType.eLvl_17_24, cond = true }],
+        });
+        GorvathScene.GotoLevel(6);
+        Assert.True(World.RunUntil(static () => GameData.GetCurrentLevel() == 6 && CommonTooltip.Instance is { loading.isShowingLoading: false }, 5));
+        Assert.Single(GameData.eventManagerList);
     }
 
     /// <summary>At the entry of one of the next floors, or below a cover there.</summary>
