@@ -119,10 +119,9 @@ public sealed partial class MainSceneSelectHeroPanel : JoyStickComponent, IJoySt
     private void SelectBeside(int step)
     {
         if (carousel.IsMoving) return; // it would not follow
-        int wanted = mSelect!.index + step;
-        if (wanted >= carousel.Index + mMaxItemPerView) carousel.GoToIndex(carousel.Index + 1, false);
-        else if (wanted < carousel.Index) carousel.GoToIndex(carousel.Index - 1, false);
-        Select = mHeros[Math.Clamp(wanted, 0, mHeros.Length - 1)];
+        int wanted = Math.Clamp(mSelect!.index + step, 0, mHeros.Length - 1);
+        carousel.GoToIndex(Math.Clamp(carousel.Index, wanted - mMaxItemPerView + 1, wanted), false); // so far that he can be seen
+        Select = mHeros[wanted];
     }
 
     private void Show(HeroAttrClone hero)

@@ -186,6 +186,23 @@ public sealed class HeroCarouselTests : WholeGameTest
         Assert.False(Panel.carousel.btnLeft.IsUsable);
     }
 
+    /// <summary>However fast the stick is pushed, and wherever the strip was moved before.</summary>
+    [Theory, InlineData(8, 0), InlineData(3, 8)]
+    public void The_chosen_hero_stays_in_sight(int pushes, int place)
+    {
+        Open();
+        PressPad(JoyStickControl.LeftStickPress);
+        Panel.carousel.GoToIndex(place, false);
+        World.Run(0.3f);
+        for (int i = 0; i < pushes; i++)
+        {
+            Hand.Push(JoyStickControl.LeftStickX, 1);
+            World.Run(0.1f);
+        }
+        World.Run(0.3f);
+        Assert.InRange(Panel.Select!.index - Place, 0, 4.01f);
+    }
+
     [Fact]
     public void Closing_it_in_the_middle_of_a_move_leaves_the_arrows_alive()
     {

@@ -20,10 +20,10 @@ public sealed class Carousel : Component
     public Action? Rested;
 
     private int count;
-    private bool isMoving;
-
-    public bool IsMoving => isMoving;
     private float dragStart;
+
+    /// <summary>Until it rests it goes nowhere else.</summary>
+    public bool IsMoving { get; private set; }
 
     /// <summary>The first place that can be seen.</summary>
     public int Index { get; private set; }
@@ -42,7 +42,7 @@ public sealed class Carousel : Component
     /// <param name="force">Also when it is there already: a drag may have left it beside the place.</param>
     public void GoToIndex(int index, bool force)
     {
-        if (isMoving || index < 0 || index > LastIndex || index == Index && !force) return;
+        if (IsMoving || index < 0 || index > LastIndex || index == Index && !force) return;
         Index = index;
         scroll.Owner.Need<Newcomer>().Begin(); // another one lies below the hand now
         Run(MoveXSmooth(-index * itemWidth - scroll.Offset.X));
@@ -77,7 +77,7 @@ public sealed class Carousel : Component
 
     private IEnumerator<Wait> MoveXSmooth(float distance)
     {
-        isMoving = true;
+        IsMoving = true;
         float from = scroll.Offset.X; // the strip's own spring must not add to it
         for (float elapsed = Clock.Delta; elapsed < MoveTime; elapsed += Clock.Delta)
         {
@@ -90,7 +90,7 @@ public sealed class Carousel : Component
 
     private void Rest()
     {
-        isMoving = false;
+        IsMoving = false;
         btnLeft.IsUsable = Index >= 1;
         btnRight.IsUsable = Index < LastIndex;
         Rested?.Invoke();

@@ -36,7 +36,7 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
         panel.wordsLabel = window.AddParagraph("", TextKind.Story, 0, 21, 230, TextAlign.Center);
         var stay = panel.foot.AddPlate("cm_stay", -60, -35, panel.OnCloseClick, 108);
         var leave = panel.foot.AddButton("cm_quit", 60, -35, panel.OnConfirmClick, 108);
-        panel.buttons = root.Add(new JoyStickButtonCollection { IsFramed = true, objects = [stay.Owner, leave.Owner] });
+        panel.buttons = window.Add(new JoyStickButtonCollection { IsFramed = true, objects = [stay.Owner, leave.Owner] });
         return root;
     }
 

@@ -68,14 +68,14 @@ public sealed class TutorialTests : WholeGameTest
         Assert.Equal(PropType.ePetrochemical, PropUIManager.GetUseablePropAtIndex(0)?.propAttr?.type);
     }
 
-    /// <summary>There it only presses one button. Later it has to know how.</summary>
+    /// <summary>There one button is enough. Later it has to know how, and which is the right click.</summary>
     [Fact]
     public void The_gamepad_is_told_how_to_use_skills_and_props()
     {
         Begin(GameData.GetMainLevelName());
         Click("cm_tutorial");
         Assert.True(Reaches(GameData.GetGorvathTutorialLevelName()));
-        foreach (var (step, held) in (ReadOnlySpan<(int, string)>)[(12, "RB"), (14, "RT")])
+        foreach (var (step, held) in (ReadOnlySpan<(int, string)>)[(7, " Y "), (12, "RB"), (14, "RT")])
         {
             TutorialTip.TutorialStepIndex = step;
             Assert.DoesNotContain(held, Tip.detailLabel.Text);
@@ -83,6 +83,10 @@ public sealed class TutorialTests : WholeGameTest
             Assert.Contains(held, Tip.detailLabel.Text);
             Press(Key.Left);
         }
+        TutorialTip.TutorialStepIndex = 11;
+        PressPad(JoyStickControl.LeftStickPress);
+        PressPad(JoyStickControl.Y);
+        Assert.IsType<CommonTooltipSkill>(CommonTooltipPanelBase.currentPanel);
     }
 
     [Fact]

@@ -31,6 +31,41 @@ public sealed class GamepadTests : WholeGameTest
         Assert.True(CommonTooltip.Instance.loading.isShowingLoading);
     }
 
+    /// <summary>The page has hidden the menu meanwhile.</summary>
+    [Theory, InlineData("cm_leaderboards"), InlineData("cm_credits")]
+    public void The_menu_still_shows_what_is_chosen_after_a_page(string entry)
+    {
+        Begin(GameData.GetMainLevelName());
+        World.Run(1);
+        PressPad(JoyStickControl.LeftStickPress);
+        var button = World.Roots.SelectMany(static root => root.All<UIButton>()).First(one => one.Owner.GetBelow<Label>()?.Text == Localization.Get(entry));
+        for (int i = 0; i < 8 && button.State != ButtonState.Hover; i++) Hand.Push(JoyStickControl.LeftStickY, -1);
+        PressPad(JoyStickControl.A);
+        Assert.False(button.Owner.IsShown);
+        PressPad(JoyStickControl.A); // the page has one golden button
+        Assert.Equal((true, ButtonState.Hover), (button.Owner.IsShown, button.State));
+    }
+
+    /// <summary>The gamepad has chosen one of the ways out, which is framed.</summary>
+    [Fact]
+    public void Of_the_settings_in_a_run_only_one_thing_looks_chosen()
+    {
+        Begin(GameData.GetMainLevelName());
+        GameData.SetCurrentLevel(3);
+        GameScenes.Load(GameData.GetGorvathLevelName());
+        World.Run(2);
+        Dungeon.CloseTips();
+        EventDispatcher.ClearEventList();
+        PressPad(JoyStickControl.LeftStickPress);
+        PressPad(JoyStickControl.Start);
+        Assert.Equal(0, Plates());
+        Input.Feed(InputEvent.Move(new(5, 5)));
+        World.Frame();
+        Assert.Equal(1, Plates());
+
+        static int Plates() => CommonTooltipPanelBase.currentPanel!.Owner.All<UIButton>().Count(static one => one.IsOn && one.IsPlate());
+    }
+
     /// <summary>From wherever a run can be put aside. The button of the window is framed, and the one of the pad does the same.</summary>
     [Theory]
     [InlineData("gorvath", JoyStickControl.A), InlineData("gorvath", JoyStickControl.Back)]
