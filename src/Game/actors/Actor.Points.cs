@@ -9,7 +9,7 @@ public abstract partial class Actor
     public bool IsKeptAlive => Hp <= 1 && IsUndying;
 
     /// <summary>However much it loses next, one hit point is left.</summary>
-    public bool IsSaved => IsUndying || IsHasBuffState(ActorBuffState.eUndeadOnce);
+    public bool IsSpared => IsUndying || IsHasBuffState(ActorBuffState.eUndeadOnce);
 
     private bool IsUndying => IsHasBuffState(ActorBuffState.eUndead) || IsHasBuffState(ActorBuffState.eUndeadEx);
 

@@ -30,7 +30,7 @@ public sealed partial class EventDialogueUI : Component
     private DialogueStep? line;
     private string speaker = "";
     private float shown;
-    private (int Life, int Coins, int Souls, int Mana, int Armor) means;
+    private (int, int, int, int, int) means;
     private bool isAsked;
     private Vector2 lastPointer;
     private EventDialogueAnswer? focus;
@@ -53,7 +53,7 @@ public sealed partial class EventDialogueUI : Component
     }
 
     /// <summary>What answers may cost him.</summary>
-    private static (int Life, int Coins, int Souls, int Mana, int Armor) Means => Hero.GetCurHero() is { } hero
+    private static (int, int, int, int, int) Means => Hero.GetCurHero() is { } hero
         ? (hero.Hp, GameData.userProperty?.goldCoins ?? 0, MagicBltUI.MagicVal, hero.Mp, hero.curArmor) : default;
 
     private bool HasBody { get; set; }

@@ -197,6 +197,7 @@ public abstract partial class Gallery
         Enter(5);
         Enrich();
         SubSceneManager.arenaAttr = ArenaAttribute.GetArenaAttrByLvl(7); // the prize with the longest name
+        Hero.GetCurHero()!.Hp = 1; // what hurts warns him
         int place = 0;
         foreach (string name in Resources.Texts("Dialogues")) ShowTalk(name, place++);
     }

@@ -43,7 +43,7 @@ public sealed class Dialogue
     public bool Causes(DialogueStep choice, QuestEventResultType result) => ResultsOf(choice).Contains(result);
 
     /// <summary>Without luck this answer costs him his life, whatever he says after it.</summary>
-    public bool IsDeadly(DialogueStep choice) => Hero.GetCurHero() is { } hero && !hero.IsSaved && Kills(hero, choice.target, hero.Hp, []);
+    public bool IsDeadly(DialogueStep choice) => Hero.GetCurHero() is { } hero && !hero.IsSpared && Kills(hero, choice.target, hero.Hp, []);
 
     /// <summary>The player has listened. Answers are chosen instead.</summary>
     public void GoOn()
