@@ -23,7 +23,8 @@ public sealed partial class Hero
         Appear();
         InitCurArmor(); // as on every new floor
         LevelManager.OfferLeftReward();
-        GameData.isNewGame = GameData.IsInitialLevel(); // his first floor is still to come
+        bool isArriving = GameSaveManager.GetInstance().GetGameStash() is { isArriving: true };
+        GameData.isNewGame = isArriving || GameData.IsInitialLevel(); // his floor is still to begin
     }
 
     private void Appear()

@@ -9,6 +9,9 @@ public sealed class GameStashInfo
     public ConquerType conquerType;
     public SceneMode sceneMode;
     public int curLvl;
+
+    /// <summary>His floor is still to give what it begins with: he was between the doors.</summary>
+    public bool isArriving;
     public int userKeys;
 
     /// <summary>The floor's theme; 0 for none.</summary>

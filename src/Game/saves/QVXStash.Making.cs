@@ -72,7 +72,8 @@ public sealed partial class QVXStash
         var asking = OfFloor.Where(GameData.condsMap.GetValueOrDefault).Select(EventManager.Wishes.GetValueOrDefault).OfType<EventAttribute>();
         List<int> stories = [.. EventManager.Left.Concat(asking).Select(static one => one.id).Distinct()];
         bool isOnHisWay = GameData.nextLevel > 0 && !GameData.IsInitialLevel(); // what has taken him there is spent
-        if (isForceQuit && !isOnHisWay && GameData.condsMap.GetValueOrDefault(QuestEventCondType.eKillAllMonsterTask))
+        bool isArriving = isOnHisWay || !GorvathScene.hasBegun;
+        if (isForceQuit && !isArriving && GameData.condsMap.GetValueOrDefault(QuestEventCondType.eKillAllMonsterTask))
             GameData.SetCondState(QuestEventCondType.eHasCurse, false); // what she has asked for is forgotten
         foreach (var task in OfFloor) GameData.SetCondState(task, false);
         var stash = new GameStashInfo
@@ -80,6 +81,7 @@ public sealed partial class QVXStash
             conquerType = GameData.selectedConquer,
             sceneMode = GameData.sceneMode,
             curLvl = isOnHisWay ? GameData.nextLevel : GameData.GetCurrentLevel(),
+            isArriving = isArriving,
             curSpecialSceneType = isOnHisWay ? 0 : SpecialSceneManager.FloorTheme?.type ?? 0,
             eventIdList = stories,
         };

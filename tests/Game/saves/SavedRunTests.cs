@@ -441,21 +441,34 @@ public sealed class SavedRunTests : SavedGameTest
         Assert.Equal((ActorState.eAlive, 2), (hero.state, GameData.GetCurrentLevel()));
     }
 
-    /// <summary>What it brings him on arrival is in the save, or a crash would take it.</summary>
-    [Fact]
-    public void A_floor_is_saved_with_the_rest_that_it_begins_with()
+    /// <summary>Once, whether the program is closed between the doors, before the floor has begun or later, or crashes.</summary>
+    [Theory, InlineData(0.5f), InlineData(1.25f), InlineData(1.5f), InlineData(1.5f, true), InlineData(4, true)]
+    public void Each_floor_begins_with_a_rest(float secondsToTheEnd, bool isCrash = false)
     {
         Start();
-        EnterDungeon(3);
-        var hero = Hero.GetCurHero()!;
-        new HeroLifeRestoreSkill().Activate(new AffixBaseAttribute(), hero);
+        var hero = EnterDungeon(3); // a soldier
         hero.Hp = 10;
         GorvathScene.GotoLevel(4);
-        World.Run(4);
-        int life = hero.Hp;
-        Assert.True(life > 10);
+        World.Run(secondsToTheEnd);
+        if (!isCrash) GameData.ForceQuitWork();
         Restart();
-        Assert.Equal(life, EnterDungeon(0, isNewGame: false).Hp);
+        hero = EnterDungeon(0, isNewGame: false);
+        Assert.Equal((4, 10 + Rates.ShareUp(hero.MaxHp, 0.1f)), (GameData.GetCurrentLevel(), hero.Hp));
+    }
+
+    /// <summary>Whoever weakens him while his floor is saved does so only as long as he stands there.</summary>
+    [Theory, InlineData(MonsterAffixType.eResistSunder), InlineData(MonsterAffixType.eMgSunder), InlineData(MonsterAffixType.eHitRateDec)]
+    public void No_monster_takes_from_him_for_good(MonsterAffixType power)
+    {
+        Start();
+        var hero = EnterDungeon(4);
+        string before = SaveText.Write(hero.maxAttr.extAttr);
+        MonsterAffixFactory.GenerateByType(power)!.Activate(GameData.GetAffixByType(power), GameData.monsterList[0]);
+        Assert.NotEqual(before, SaveText.Write(hero.maxAttr.extAttr));
+        Hero.Stash(isForceQuit: false);
+        World.Frame();
+        Restart();
+        Assert.Equal(before, SaveText.Write(EnterDungeon(0, isNewGame: false).maxAttr.extAttr));
     }
 
     /// <summary>Something of everything that a run can change.</summary>

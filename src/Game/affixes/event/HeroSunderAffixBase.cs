@@ -5,26 +5,20 @@ public abstract class HeroSunderAffixBase<T> : CarriedAffixBase where T : HeroSu
 {
     /// <summary>Carriers at work. It is counted anew whenever one begins or ends.</summary>
     public static int refCount;
-    private static BaseExtAttribute? given;
+    private static readonly RateLoan loan = new();
 
     static HeroSunderAffixBase() => GameData.onClearByLevel += Reset;
 
     public static void Reset()
     {
         refCount = 0;
-        if (given is null) return;
-        var back = new BaseAttribute();
-        back.extAttr.SubVal(given);
-        Hero.GetCurHero()?.AttrMaxEnhance(back, true);
-        given = null;
+        loan.TakeBack();
     }
 
     protected override void Begin()
     {
         refCount = CountActive<T>();
-        if (given != null || Hero.GetCurHero() is not { } hero) return;
-        given = Loss(hero);
-        hero.AttrMaxEnhance(new BaseAttribute { extAttr = given }, true);
+        if (!loan.IsGiven && Hero.GetCurHero() is { } hero) loan.Give(hero, Loss(hero));
     }
 
     protected override void End()

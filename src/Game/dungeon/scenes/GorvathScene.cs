@@ -8,6 +8,9 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
     /// <summary>The floor before the boss is cleared.</summary>
     public static bool isCompleted;
 
+    /// <summary>The floor has given what it begins with.</summary>
+    public static bool hasBegun;
+
     /// <summary>The next floor is the first of a run.</summary>
     public static bool isFirstEnterScene = true;
 
@@ -20,7 +23,7 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
 
     static GorvathScene()
     {
-        GameData.onClearByLevel += static () => isCompleted = false;
+        GameData.onClearByLevel += static () => isCompleted = hasBegun = false;
         GameData.onResetAllData += static () => isFirstEnterScene = true;
     }
 
@@ -214,6 +217,8 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
     private static IEnumerator<Wait> DoLevelAutoWork()
     {
         yield return Wait.Seconds(0.3f);
+        hasBegun = true;
+        CheckConds(); // who goes on has come back since, with his god
         if (GameData.isNewGame)
         {
             foreach (var affix in GameData.levelAutoWorkList.ToArray())
@@ -231,7 +236,6 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
             {
                 if (affix is HeroTrapMarkSkill or HeroTrapCleanSkill) affix.AutoWork(); // the floor has other traps now
             }
-            CheckConds(); // he has come back since, with his god
         }
         GameData.isNewGame = true;
     }
