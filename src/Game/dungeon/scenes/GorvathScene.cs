@@ -23,7 +23,7 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
 
     static GorvathScene()
     {
-        GameData.onClearByLevel += static () => isCompleted = hasBegun = false;
+        GameData.onClearByLevel += static () => isCompleted = false;
         GameData.onResetAllData += static () => isFirstEnterScene = true;
     }
 
@@ -54,6 +54,7 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
 
     public override bool AutoWork()
     {
+        hasBegun = false;
         Run(DoLevelAutoWork());
         return true;
     }
