@@ -49,7 +49,7 @@ public sealed partial class Hero
             ResetStash();
             StockedShopPanel.RenewTown();
         }
-        GameOverUI.isFalling = true;
+        GameOverUI.Fall();
         HelpBehavior.GetInstance()?.Run(EndRun());
     }
 

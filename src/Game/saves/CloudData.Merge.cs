@@ -28,7 +28,7 @@ public sealed partial class CloudData
             else Preferences.Delete(key);
         }
         GameData.hasCartoonShowed = isFirstRun;
-        GameData.hasTutorialForceShowed = isTutorialComplete;
+        GameData.hasTutorialForceShowed = isTutorialComplete || qvxStash != null; // who had died of his first steps was let in without them
     }
 
     /// <summary>The database's part: all of it, or nothing.</summary>

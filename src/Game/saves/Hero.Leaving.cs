@@ -5,7 +5,7 @@ namespace Gorvath;
 // How his run is put aside, ended or begun anew.
 public sealed partial class Hero
 {
-    /// <summary>Leaves the dead run, for a new one in the shop level. Who has only repeated the first steps goes back to the town.</summary>
+    /// <summary>Leaves the dead run, for a new one in the shop level. Who has only learned goes back to the town.</summary>
     public void DoHeroDied(OnChangeSceneBefore? before)
     {
         if (GameOverUI.IsLesson)

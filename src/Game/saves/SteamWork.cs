@@ -57,7 +57,7 @@ public sealed partial class SteamWork : Singleton2Mono<SteamWork>
         }
         catch (Exception e)
         {
-            if (cloudData is null && iCloudHelper.IsLocalFileExist()) Obstacle = Locked;
+            if (cloudData is null && iCloudHelper.IsLocalFileExist()) Obstacle = Locked; // it may be whole
             ExceptionManager.ErrorTigger(e);
         }
         isCloudInitSuccessful = cloudData != null;

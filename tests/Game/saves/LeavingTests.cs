@@ -126,6 +126,64 @@ public sealed class LeavingTests : SavedGameTest
         string[] Kept() => [.. kept.Select(static key => Preferences.Has(key) ? Preferences.GetString(key) + Preferences.GetInt(key) : "")];
     }
 
+    /// <summary>He repeats them until he has seen the door, and his runs can be continued. An older version let him in without.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Who_dies_of_his_first_steps_can_continue_his_runs(bool isOlder)
+    {
+        Start();
+        GameData.hasTutorialForceShowed = false;
+        if (isOlder) EnterDungeon(1);
+        else
+        {
+            Click("cm_start");
+            Assert.True(Reaches(GameData.GetGorvathTutorialLevelName()));
+            Hero.GetCurHero()!.LoseHp(9999);
+            Assert.True(World.RunUntil(static () => GameOverUI.isEnd, 30));
+            Click("cm_to_town");
+            Assert.True(Reaches(GameData.GetMainLevelName()));
+            Click("cm_start");
+            Assert.True(Reaches(GameData.GetGorvathTutorialLevelName()));
+            World.Roots.Select(static root => root.GetBelow<TutorialTip>()).OfType<TutorialTip>().First().OnTutorialOverBtnClick();
+            Assert.True(Reaches(GameData.GetGorvathLevelName()));
+        }
+        World.Run(1);
+        Restart();
+        Click("cm_continue_run");
+        Assert.True(Reaches(GameData.GetGorvathLevelName()));
+    }
+
+    /// <summary>It neither waits nor would be lost, and its end is told before anybody leaves.</summary>
+    [Theory]
+    [InlineData("cm_to_town", 4)]
+    [InlineData("cm_to_town", 20)]
+    [InlineData("cm_restart", 20)]
+    [InlineData("", 4)]
+    [InlineData("", 20)]
+    public void No_question_is_about_a_run_that_is_over(string wayOut, int floor)
+    {
+        string question = wayOut switch { "cm_to_town" => "at_back_main_from_floor", "cm_restart" => "at_really_want_to_restart", _ => "at_exit_run" };
+        Start();
+        EnterDungeon(floor);
+        World.Run(2);
+        Dungeon.CloseTips();
+        if (wayOut == "") App.RequestClose();
+        else
+        {
+            CommonTooltip.Instance!.ShowSetting(true, withButtons: true);
+            World.Run(0.6f);
+            Click(wayOut);
+        }
+        World.Run(0.6f);
+        Assert.True(Sees(question));
+        if (GameData.GetBossMonster() is { } boss) boss.ChangeState(ActorState.eDied, false);
+        else Hero.GetCurHero()!.LoseAllHp();
+        World.Run(0.1f);
+        Assert.Equal((false, wayOut == ""), (Sees(question), CommonTooltip.IsExitOpen));
+        CommonTooltip.Instance!.ShowSetting(true, withButtons: true);
+        World.Run(0.4f);
+        Assert.Equal((true, false), (Sees("cm_music"), Sees("cm_this_run")));
+    }
+
     /// <summary>The end of a run opens below it while the player thinks about it. A new level waits for his answer.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void The_question_for_leaving_stays_above_all(bool dies)

@@ -195,6 +195,23 @@ public sealed class ProfileTests : SavedGameTest
         Errors.Clear();
     }
 
+    /// <summary>For want of memory, say: it may be whole, and nothing could be saved if he went on.</summary>
+    [Fact]
+    public void A_profile_that_fails_in_an_unforeseen_way_waits_as_well()
+    {
+        Start();
+        Earn(Gold);
+        SteamWork.SaveCloudData();
+        CommonUtils.EncryptData(""); // else it remembers the profile
+        ComeToTitle(settings: new() { ["encrypt_pwd"] = null! });
+        Assert.True(Sees("at_storage_locked"));
+        GameData.configMap = null;
+        Click("cm_try_again");
+        World.Run(0.5f);
+        Assert.Equal((false, Gold), (Sees("at_storage_locked"), SteamWork.cloudData!.coins));
+        Errors.Clear();
+    }
+
     [Fact]
     public void Without_its_key_the_game_touches_nothing()
     {
@@ -258,9 +275,10 @@ public sealed class ProfileTests : SavedGameTest
 
     private static GameLogoScene Title => World.Roots.Select(static root => root.Get<GameLogoScene>()).OfType<GameLogoScene>().First();
 
-    private static void ComeToTitle()
+    private static void ComeToTitle(Dictionary<string, string>? settings = null)
     {
         FreshStart.Forget();
+        GameData.configMap = settings;
         GameStart.Begin();
         Assert.True(World.RunUntil(static () => SteamWork.GetInstance() is { isBooted: true }));
         GameScenes.Load(GameData.GetGameLogoLevelName());

@@ -84,7 +84,7 @@ public abstract class BossMonster : Monster
 
     private static IEnumerator<Wait> Fall()
     {
-        GameOverUI.isFalling = true;
+        GameOverUI.Fall();
         CommonTooltipPoem.Prepare();
         yield return Wait.Seconds(SecondsToFall);
         if (!GameOverUI.isFalling || CommonTooltip.Instance is not { loading.isShowingLoading: false }) yield break; // he has not waited for it

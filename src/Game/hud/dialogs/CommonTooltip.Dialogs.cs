@@ -87,9 +87,9 @@ public sealed partial class CommonTooltip
 
     public void ShowPoem(bool show) => Show<CommonTooltipPoem>(show, poemPanel);
 
-    /// <param name="withButtons">Also offers to restart and to leave the run.</param>
+    /// <param name="withButtons">Also offers to restart and to leave the run, unless it is over: then its end is told first.</param>
     public void ShowSetting(bool show, bool withButtons = false) =>
-        Show<CommonTooltipSetting>(show, settingPanel, tip => tip.showButtons = withButtons);
+        Show<CommonTooltipSetting>(show, settingPanel, tip => tip.showButtons = withButtons && !GameOverUI.IsRunOver);
 
     public void ShowHeroStatus(bool show) => Show<CommonTooltipHeroStatus>(show, heroStatusPanel);
 

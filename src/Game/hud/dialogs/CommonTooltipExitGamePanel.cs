@@ -14,9 +14,6 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
     /// <summary>The player knows that nothing can be saved: his next answer counts.</summary>
     private bool isWarned;
 
-    /// <summary>What the words were written for.</summary>
-    private bool isRunOver;
-
     private JoyStickButtonCollection buttons = null!;
     private Label wordsLabel = null!;
     private SceneObject head = null!, foot = null!;
@@ -43,11 +40,18 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
     public void Show()
     {
         Owner.SetActive(true);
-        isRunOver = GameOverUI.IsRunOver;
-        bool isOnFloor = GameScenes.IsLoaded(GameData.GetGorvathLevelName()) && !isRunOver; // a run that is over does not wait
-        bool isLearning = GameScenes.IsLoaded(GameData.GetGorvathTutorialLevelName());
         isWarned = false;
-        Tell(isOnFloor ? AskToLeave("at_exit_run") : Localization.Get(isLearning ? "at_exit_tutorial" : "at_exit_game"));
+        Tell(Question);
+    }
+
+    private static string Question
+    {
+        get
+        {
+            bool isOnFloor = GameScenes.IsLoaded(GameData.GetGorvathLevelName()) && !GameOverUI.IsRunOver; // a run that is over does not wait
+            bool isLearning = GameScenes.IsLoaded(GameData.GetGorvathTutorialLevelName());
+            return isOnFloor ? AskToLeave("at_exit_run") : Localization.Get(isLearning ? "at_exit_tutorial" : "at_exit_game");
+        }
     }
 
     /// <summary>The floor waits for him. What lies beside it opens once.</summary>
@@ -88,10 +92,10 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
         else if (pad.GetButtonDown(JoyStickControl.LeftStickX) is not 0 and var way) buttons.SelectNext(way > 0);
     }
 
-    /// <summary>He may die, win or get up again below the question.</summary>
+    /// <summary>He may die, win or come out of a side level below the question.</summary>
     protected override void OnStep()
     {
-        if (isRunOver != GameOverUI.IsRunOver) Show();
+        if (!isWarned && wordsLabel.Text != Question) Tell(Question);
     }
 
     protected override JoyStickPanelPriority Band => JoyStickPanelPriority.eEvent;

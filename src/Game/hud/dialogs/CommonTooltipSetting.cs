@@ -44,7 +44,10 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget, IJoySti
     }
 
     /// <summary>A run that has begun, or for which something was chosen.</summary>
-    private static bool HasMuchToLose => GameData.GetCurrentLevel() > 0 || GameData.IsPrepared;
+    private static bool HasMuchToLose => IsOnFloor || GameData.IsPrepared;
+
+    /// <summary>It will be dealt again.</summary>
+    private static bool IsOnFloor => GameData.GetCurrentLevel() > 0 && !GameOverUI.IsRunOver;
 
     private static SceneMode Difficulty => (SceneMode)Preferences.GetInt("SceneMode", (int)SceneMode.eNormal);
 
@@ -153,7 +156,7 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget, IJoySti
     {
         if (availableLanguageList[mLanguageIndex] != MorvaneConfig.DefaultLanguageType)
         {
-            Ask(Question.Language, GameData.GetCurrentLevel() > 0 ? "at_exit_run" : "at_confirm_change_language");
+            Ask(Question.Language, IsOnFloor ? "at_change_language_from_floor" : "at_confirm_change_language");
         }
         UnShow();
     }
@@ -169,8 +172,8 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget, IJoySti
 
     public void OnQuitBtnClick()
     {
-        if (!HasMuchToLose || GameOverUI.IsRunOver) GoToTown();
-        else Ask(Question.Town, GameData.GetCurrentLevel() > 0 ? "at_back_main_from_floor" : "at_really_want_to_back_main");
+        if (HasMuchToLose) Ask(Question.Town, IsOnFloor ? "at_back_main_from_floor" : "at_really_want_to_back_main");
+        else Hero.ForceQuit(gotoMain: true, isSaveGame: true);
         UnShow();
     }
 
@@ -184,7 +187,7 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget, IJoySti
     public void OnHintButtonClick(int index)
     {
         if (index != 0) return;
-        if (mHintCallBackIndex == Question.Town) GoToTown();
+        if (mHintCallBackIndex == Question.Town) Hero.ForceQuit(gotoMain: true, isSaveGame: true);
         else if (mHintCallBackIndex == Question.Restart) Hero.Restart(false, null);
         else GameData.ChangeLanguage(availableLanguageList[mLanguageIndex]);
     }
@@ -199,12 +202,6 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget, IJoySti
         else if (pad.GetButtonDown(JoyStickControl.Back) > 0 && showButtons) OnQuitBtnClick();
         else return showButtons && waysOut.ProcessRow() || base.DoCommonTooltipStickInput();
         return true;
-    }
-
-    /// <summary>Who has died or won first sees the page that counts his run; it leads there, too.</summary>
-    private static void GoToTown()
-    {
-        if (!GameOverUI.IsRunOver) Hero.ForceQuit(gotoMain: true, isSaveGame: true);
     }
 
     private void Ask(Question about, string text)

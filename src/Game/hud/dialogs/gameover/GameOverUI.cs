@@ -33,7 +33,7 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
     /// <summary>The god of gold punishes a betrayal: the run pays no coins.</summary>
     public static bool isCoinPunished;
 
-    /// <summary>He has only repeated the first steps: from there he goes back to the town.</summary>
+    /// <summary>He has only learned: from there he goes back to the town.</summary>
     public static bool IsLesson => GameData.curSceneType == SceneType.eTutorial;
 
     /// <summary>By this victory: the temple has more doors from now on.</summary>
@@ -52,6 +52,13 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
         coinBonus = 0;
         isShowing = isFalling = CommonTooltipPoem.isShowing = isEnd = isSettled = isCoinPunished = false;
         sceneModeFactor = conquerFactor = conquerCoinFactor = 1;
+    }
+
+    /// <summary>The run is over, and what is open knows nothing of it: a question about leaving still says that the run waits.</summary>
+    public static void Fall()
+    {
+        isFalling = true;
+        while (currentPanel is { } open) open.UnShow();
     }
 
     /// <summary>The verses come first; this page waits behind them.</summary>
