@@ -137,6 +137,7 @@ public sealed class ProfileTests : SavedGameTest
             Assert.True(Sees("at_storage_first"));
             Assert.Equal("noise", Storage.ReadText(iCloudHelper.fileName));
         }
+        Assert.True(QVXPanel.GetPanel<CommonTooltipHint>(CommonTooltip.hint)!.cancelBtn.Owner.Need<UIButton>().IsPlate()); // gold loses nothing
         Press(global::Gorvath.Engine.Key.Escape); // is no answer
         Title.OnEnterClick();
         World.Run(0.5f);

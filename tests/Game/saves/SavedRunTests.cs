@@ -236,14 +236,16 @@ public sealed class SavedRunTests : SavedGameTest
     }
 
     /// <summary>The task of a floor that is laid out anew is forgotten, so its landlady bears him no grudge. She does when he has left the floor.</summary>
-    [Theory, InlineData(true, false), InlineData(false, true)]
-    public void Nobody_is_blamed_for_a_task_that_is_forgotten(bool isAsked, bool isBlamed)
+    [Theory, InlineData(true, false), InlineData(true, true, 0.5f), InlineData(true, true, 1.25f), InlineData(false, true)]
+    public void Nobody_is_blamed_for_a_task_that_is_forgotten(bool isAsked, bool isBlamed, float secondsOnHisWay = 0)
     {
         Start();
         EnterDungeon(8);
         World.Run(1);
         GameData.SetCondState(QuestEventCondType.eKillAllMonsterTask, isAsked);
         GameData.SetCondState(QuestEventCondType.eHasCurse, true);
+        if (secondsOnHisWay > 0) GorvathScene.GotoLevel(9);
+        World.Run(secondsOnHisWay);
         GameData.ForceQuitWork();
         Restart();
         EnterDungeon(0, isNewGame: false);

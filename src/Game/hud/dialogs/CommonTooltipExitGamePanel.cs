@@ -19,6 +19,16 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
     private SceneObject head = null!, foot = null!;
     private Sprite ground = null!;
 
+    private static string Question
+    {
+        get
+        {
+            bool isOnFloor = GameScenes.IsLoaded(GameData.GetGorvathLevelName()) && !GameOverUI.IsRunOver; // a run that is over does not wait
+            bool isLearning = GameScenes.IsLoaded(GameData.GetGorvathTutorialLevelName());
+            return isOnFloor ? AskToLeave("at_exit_run") : Localization.Get(isLearning ? "at_exit_tutorial" : "at_exit_game");
+        }
+    }
+
     public static SceneObject Build()
     {
         var root = new SceneObject("exit_game");
@@ -44,17 +54,7 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
         Tell(Question);
     }
 
-    private static string Question
-    {
-        get
-        {
-            bool isOnFloor = GameScenes.IsLoaded(GameData.GetGorvathLevelName()) && !GameOverUI.IsRunOver; // a run that is over does not wait
-            bool isLearning = GameScenes.IsLoaded(GameData.GetGorvathTutorialLevelName());
-            return isOnFloor ? AskToLeave("at_exit_run") : Localization.Get(isLearning ? "at_exit_tutorial" : "at_exit_game");
-        }
-    }
-
-    /// <summary>The floor waits for him. What lies beside it opens once.</summary>
+    /// <summary>The floor waits for him. What lies beside it opens once, and the first steps don't wait.</summary>
     public static string AskToLeave(string question)
     {
         string asked = Localization.Get(question);
@@ -62,6 +62,7 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
         {
             SceneType.eSubCommon or SceneType.eSubCarnival => $"{asked}\n{Localization.Get("at_leave_side")}",
             SceneType.eSubArena => $"{asked}\n{string.Format(Localization.Get("at_leave_arena"), SubSceneManager.arenaAttr?.deposit)}",
+            SceneType.eTutorial => $"{asked}\n{Localization.Get("at_exit_tutorial")}",
             _ => asked,
         };
     }

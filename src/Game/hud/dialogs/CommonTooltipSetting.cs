@@ -209,7 +209,8 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget, IJoySti
         mHintCallBackIndex = about;
         string answer = about switch { Question.Town => "cm_to_town", Question.Restart => "cm_restart", _ => "cm_confirm" };
         string plain = Localization.Get(text), question = about == Question.Restart ? plain : CommonTooltipExitGamePanel.AskToLeave(text);
-        CommonTooltip.Instance?.Ask(question, this, isLoss: about == Question.Restart || question != plain, answer);
+        bool isLoss = about == Question.Restart || question != plain; // what it adds does not wait
+        CommonTooltip.Instance?.Ask(question, this, isLoss, answer);
     }
 
     /// <summary>The window grows downward for the ways out, and stays in the middle.</summary>

@@ -165,10 +165,22 @@ public sealed class SideTests : DungeonTest
         World.Run(0.1f);
         Assert.Contains(told, Words());
         CommonTooltip.Instance.ShowExitGameTip(false, null!);
-        CommonTooltip.Instance.ShowSetting(true, withButtons: true);
-        ((CommonTooltipSetting)CommonTooltipPanelBase.currentPanel!).OnQuitBtnClick();
-        World.Run(0.5f);
-        Assert.Contains(told, Words());
+        foreach (var leave in (Action<CommonTooltipSetting>[])[static menu => menu.OnQuitBtnClick(), SpeakOtherwise])
+        {
+            CommonTooltip.Instance.ShowSetting(true, withButtons: true);
+            leave((CommonTooltipSetting)CommonTooltipPanelBase.currentPanel!);
+            World.Run(0.5f);
+            Assert.Contains(told, Words());
+            var question = (CommonTooltipHint)CommonTooltipPanelBase.currentPanel!;
+            Assert.True(question.cancelBtn.Owner.Need<UIButton>().IsPlate()); // gold loses nothing
+            question.UnShow();
+        }
+
+        static void SpeakOtherwise(CommonTooltipSetting menu)
+        {
+            menu.LanguageIndex = (int)LanguageType.eFr;
+            menu.OnConfirmClick();
+        }
 
         static string Words() =>
             string.Join('\n', CommonTooltip.Instance!.Owner.All<Label>().Where(static label => label.IsOn).Select(static label => label.Text));

@@ -179,7 +179,7 @@ public abstract partial class Gallery
             World.Run(0.4f);
             Show($"{name}_leave", isOneOfMany: type == SceneType.eSubCarnival);
             Dialogs.ShowExitGameTip(false);
-            ShowDialog($"{name}_to_town", static () => Dialogs.Ask(CommonTooltipExitGamePanel.AskToLeave("at_back_main_from_floor"), null!),
+            ShowDialog($"{name}_to_town", static () => Dialogs.Ask(CommonTooltipExitGamePanel.AskToLeave("at_back_main_from_floor"), null!, isLoss: true),
                 isOneOfMany: type == SceneType.eSubCarnival);
             if (type != SceneType.eSubCommon) continue;
             foreach (string words in (string[])["at_gate_leaves", "at_arena_wants_coins"])
