@@ -116,17 +116,36 @@ public sealed class PreparedRunTests : SavedGameTest
         Assert.Equal((life, life, 1), (Hero.GetCurHero()!.MaxHp, Hero.GetCurHero()!.Hp, PropUIManager.GetPropNum()));
     }
 
-    [Theory, InlineData(1), InlineData(2)]
-    public void A_prop_thrown_away_in_the_gatehouse_does_not_come_back(int props)
+    [Theory, InlineData("prop", 1, false), InlineData("prop", 1, true), InlineData("prop", 2, true), InlineData("shoe", 1, true)]
+    public void What_is_thrown_away_in_the_gatehouse_does_not_come_back(string thing, int props, bool isKilled)
     {
         Start();
         Enter();
         PropUIManager.PickUpRandomProp(props);
+        if (thing == "shoe") Hero.GetCurHero()!.PickUpEquip(new EquipAttribute { id = 99999, name = thing, slot = EquipSlot.eFeet });
         GameData.StashData(false);
-        PropUIManager.GetPropSlotAtIndex(0)!.Owner.SetActive(false);
-        Leave(isKilled: false);
+        World.Frame();
+        if (thing == "prop")
+        {
+            CommonTooltip.Instance!.ShowPropTip(true, PropUIManager.GetPropList()[0], needDrop: true);
+            World.Run(0.5f);
+            Click("cm_hud_throw");
+            World.Run(0.5f);
+            Click("cm_confirm");
+        }
+        else
+        {
+            BackpackInit.Show(BackpackType.eBackpack);
+            World.Run(0.5f);
+            World.Roots.SelectMany(static root => root.All<BackpackItemSlot>()).First(slot => slot.attr?.name == thing).Throw();
+        }
+        var left = Left();
+        World.Run(0.1f);
+        Leave(isKilled);
         Enter();
-        Assert.Equal(props - 1, PropUIManager.GetPropNum());
+        Assert.Equal(left, Left());
+
+        static (int Props, int Shoes) Left() => (PropUIManager.GetPropNum(), Hero.GetCurHero()!.itemList.Count(static item => item?.name == "shoe"));
     }
 
     /// <summary>What was played before is over: the ordinary stairs lead into an ordinary run, also for whoever has looked into the town once more.</summary>

@@ -97,6 +97,7 @@ public sealed class BackpackItemSlot : BackpackSlot, IHintTarget
     {
         EquipDatabase.DeleteEquip(hero, attr!);
         hero.itemList[itemPosition] = null;
+        if (GameData.IsInitialLevel()) GameData.StashData(false); // or a crash brings it back
         Backpack.RefreshAll();
     }
 }

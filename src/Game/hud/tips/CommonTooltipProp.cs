@@ -69,6 +69,6 @@ public class CommonTooltipProp : CommonTooltipPanelBase, IHintTarget
     {
         if (index != 0) return;
         PropUIManager.GetPropSlotAtIndex(mIndex)?.Owner.SetActive(false);
-        if (GameData.GetCurrentLevel() < 1) GameData.StashData(false);
+        if (GameData.IsInitialLevel()) GameData.StashData(false); // or a crash brings it back
     }
 }
