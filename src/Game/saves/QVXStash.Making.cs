@@ -72,7 +72,7 @@ public sealed partial class QVXStash
         var asking = OfFloor.Where(GameData.condsMap.GetValueOrDefault).Select(EventManager.Wishes.GetValueOrDefault).OfType<EventAttribute>();
         List<int> stories = [.. EventManager.Left.Concat(asking).Select(static one => one.id).Distinct()];
         bool isOnHisWay = GameData.nextLevel > 0 && !GameData.IsInitialLevel(); // what has taken him there is spent
-        bool isArriving = isOnHisWay || !GorvathScene.hasBegun;
+        bool isArriving = isOnHisWay || GameData.isNewGame && !GorvathScene.hasBegun; // one that he has come back to has begun before
         if (isForceQuit && !isArriving && GameData.condsMap.GetValueOrDefault(QuestEventCondType.eKillAllMonsterTask))
             GameData.SetCondState(QuestEventCondType.eHasCurse, false); // what she has asked for is forgotten
         foreach (var task in OfFloor) GameData.SetCondState(task, false);

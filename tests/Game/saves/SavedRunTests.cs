@@ -443,7 +443,7 @@ public sealed class SavedRunTests : SavedGameTest
         Assert.Equal((ActorState.eAlive, 2), (hero.state, GameData.GetCurrentLevel()));
     }
 
-    /// <summary>Once, whether the program is closed between the doors, before the floor has begun or later, or crashes.</summary>
+    /// <summary>Once, whether the program ends between the doors, before the floor has begun or later, and again as soon as he is back.</summary>
     [Theory, InlineData(0.5f), InlineData(1.25f), InlineData(1.5f), InlineData(1.5f, true), InlineData(4, true)]
     public void Each_floor_begins_with_a_rest(float secondsToTheEnd, bool isCrash = false)
     {
@@ -453,6 +453,11 @@ public sealed class SavedRunTests : SavedGameTest
         GorvathScene.GotoLevel(4);
         World.Run(secondsToTheEnd);
         if (!isCrash) GameData.ForceQuitWork();
+        Restart();
+        GameData.isNewGame = false;
+        GameScenes.Load(GameData.GetGorvathLevelName());
+        World.Run(0.1f);
+        GameData.ForceQuitWork();
         Restart();
         hero = EnterDungeon(0, isNewGame: false);
         Assert.Equal((4, 10 + Rates.ShareUp(hero.MaxHp, 0.1f)), (GameData.GetCurrentLevel(), hero.Hp));

@@ -54,7 +54,7 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
         sceneModeFactor = conquerFactor = conquerCoinFactor = 1;
     }
 
-    /// <summary>The run is over, and what is open knows nothing of it: a question about leaving still says that the run waits.</summary>
+    /// <summary>The run is over. What is open closes: a question about leaving would still say that the run waits.</summary>
     public static void Fall()
     {
         isFalling = true;
