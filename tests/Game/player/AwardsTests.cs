@@ -68,6 +68,42 @@ public sealed class AwardsTests : SavedGameTest
         }
     }
 
+    /// <summary>For one that slides past with its page it would only jump aside and back.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void An_award_gives_way_to_a_heading_that_stays(bool isSliding)
+    {
+        Start();
+        SteamWork.UnlockAchievement(AchType.eACH33);
+        World.Run(0.5f);
+        var notice = World.Roots.SelectMany(static root => root.All<AwardNotice>()).Single();
+        var place = notice.Owner.Position;
+        var window = UI.Window("high", 300, 380, "A heading in the middle of the edge");
+        window.Layer = UI.BackpackLayer;
+        if (isSliding) window.Add(new PositionTween { PlaysAtOnce = true });
+        World.Run(0.9f);
+        Assert.Equal(!isSliding, notice.Owner.Position != place);
+    }
+
+    /// <summary>Nothing is free beside the heading of a compared item, but there it is only the purse behind the bag.</summary>
+    [Fact]
+    public void An_award_rather_hides_what_lies_behind_a_window()
+    {
+        Start();
+        var behind = new SceneObject("behind");
+        behind.Add<Panel>();
+        foreach (int side in (int[])[-1, 1]) behind.AddText("A wide text at the edge", TextKind.Title, side * 190, 180);
+        var window = new SceneObject("window") { Layer = UI.BackpackLayer };
+        window.Add<Panel>();
+        window.AddMask();
+        var heading = window.AddText("Equipped", TextKind.Heading, 0, 180);
+        World.Run(0.1f);
+        SteamWork.UnlockAchievement(AchType.eACH33);
+        World.Run(0.5f);
+        var notice = World.Roots.SelectMany(static root => root.All<AwardNotice>()).Single();
+        Assert.True(heading.CanvasBounds.Cut(notice.ground.CanvasBounds).IsEmpty);
+        Assert.Contains(behind.All<Label>(), label => !label.CanvasBounds.Cut(notice.ground.CanvasBounds).IsEmpty);
+    }
+
     /// <summary>What has no file any more is written again with the next save, not with the next achievement.</summary>
     [Fact]
     public void Awards_outlive_a_folder_that_was_deleted_in_play()

@@ -11,6 +11,9 @@ public sealed class AwardNotice : Component
     /// <summary>Units that it goes aside at once, and seconds between two looks whether it must.</summary>
     private const float Step = 8, Look = 0.25f;
 
+    /// <summary>How much worse it is to hide what is read now than what lies behind a window.</summary>
+    private const float Read = 1000;
+
     private static readonly Queue<AchType> earned = [];
     private static AwardNotice? shown;
 
@@ -54,12 +57,9 @@ public sealed class AwardNotice : Component
         while (earned.TryDequeue(out var type))
         {
             Show(type);
-            float found = arrival.To.X;
             for (float time = 0; time < Seconds; time += Look)
             {
-                float place = FindPlace();
-                if (place == found && place != arrival.To.X) Arrive(place); // a window has opened, and not only passed by
-                found = place;
+                if (FindPlace() is var place && place != arrival.To.X) Arrive(place); // a window has opened
                 yield return Wait.Seconds(Look);
             }
         }
@@ -85,22 +85,23 @@ public sealed class AwardNotice : Component
         arrival.PlayForward();
     }
 
-    /// <summary>In the middle, or as near to it as it hides no heading, or the least of them.</summary>
+    /// <summary>In the middle, or as near to it as it hides no heading, or else the least of it.</summary>
     private float FindPlace()
     {
-        float y = (Screen.CanvasHeight - Height) / 2 - Drop, most = (Screen.CanvasWidth - ground.Width) / 2 - Drop;
+        float y = (Screen.CanvasHeight - Height) / 2 - Drop, most = MathF.Max((Screen.CanvasWidth - ground.Width) / 2 - Drop, 0);
         var words = World.Roots.Where(root => root != Owner).SelectMany(static root => root.All<Label>())
-            .Where(static label => label.IsOn && label.Text != "").Select(static label => label.CanvasBounds).Where(place => place.Top > y - Height).ToList();
-        var (best, least) = (0f, float.MaxValue);
-        for (float aside = 0; aside < most; aside += Step)
+            .Where(label => label.IsOn && label.Text != "" && label.CanvasBounds.Top > y - Height)
+            .Where(static label => label.Owner.GetAbove<PositionTween>() is not { IsPlaying: true }) // its page only slides past
+            .Select(static label => (Place: label.CanvasBounds, Weight: IsBehind(label) ? 1 : Read)).ToList();
+        return Enumerable.Range(0, (int)(most / Step) + 1).SelectMany(static steps => (float[])[steps * Step, -steps * Step]).MinBy(Hidden);
+
+        float Hidden(float x)
         {
-            foreach (float x in (float[])[aside, -aside])
-            {
-                var place = Box.Around(new Vector2(x, y), ground.Size);
-                float hidden = words.Sum(one => one.Cut(place) is { IsEmpty: false } cut ? cut.Width * cut.Height : 0);
-                if (hidden < least) (best, least) = (x, hidden);
-            }
+            var place = Box.Around(new Vector2(x, y), ground.Size);
+            return words.Sum(word => word.Place.Cut(place) is { IsEmpty: false } cut ? cut.Width * cut.Height * word.Weight : 0);
         }
-        return best;
     }
+
+    /// <summary>Another window lies over it.</summary>
+    private static bool IsBehind(Label label) => Pointer.At(label.CanvasBounds.Center) is { } top && top.Root != label.Owner.Root;
 }
