@@ -56,7 +56,7 @@ public sealed partial class TutorialTip : JoyStickComponent, IJoyStickPanel
             detailLabelBg = background,
             detailLabel = detail.AddParagraph("", TextKind.Body, 0, 0, TextWidth),
             nextBtn = detail.AddButton("tt_next", 0, 0, width: 80),
-            overBtn = detail.AddPlate("cm_continue", 0, 0, width: 100),
+            overBtn = detail.AddPlate("cm_descend", 0, 0, width: 100),
         });
         tip.detailLabel.Style = tip.detailLabel.Style with { Size = 10.5f, LineGap = 2 };
         tip.nextBtn.Clicked = tip.OnNextBtnClick;
@@ -81,6 +81,7 @@ public sealed partial class TutorialTip : JoyStickComponent, IJoyStickPanel
         nextBtn.Owner.SetActive(isNext);
         UI.LabelOf(nextBtn).Localize(IsLast ? "cm_stay" : "tt_next");
         overBtn.Owner.SetActive(IsLast);
+        UI.LabelOf(overBtn).Localize(GameData.hasTutorialForceShowed ? "cm_to_town" : "cm_descend");
         float buttons = isNext || IsLast ? 30 : 0, height = detailLabel.Size.Y + 2 * Padding + buttons;
         detailLabelBg.Height = height;
         float highest = (Screen.CanvasHeight - height) / 2 - EdgeOfScreen;

@@ -21,7 +21,7 @@ public sealed class TutorialTests : WholeGameTest
         int read = 0;
         Pupil.Learn(_ => read++);
         Assert.Equal(15, read); // all but the last, which ends it
-        Click(Tip.overBtn.Owner.WorldPosition);
+        Click("cm_descend");
         Assert.True(Reaches(GameData.GetGorvathLevelName()));
         Assert.True(GameData.hasTutorialForceShowed);
         Assert.Equal((1, SceneType.eMain, 1), (GameData.GetCurrentLevel(), GameData.curSceneType, Hero.GetCurHero()!.level));
@@ -114,7 +114,7 @@ public sealed class TutorialTests : WholeGameTest
         Click("cm_tutorial");
         Assert.True(Reaches(GameData.GetGorvathTutorialLevelName()));
         TutorialTip.TutorialStepIndex = 15;
-        Click(Tip.overBtn.Owner.WorldPosition);
+        Click("cm_to_town");
         Assert.True(Reaches(GameData.GetMainLevelName()));
         Assert.Equal(("run", 1), (Preferences.GetString("QVXStash"), Preferences.GetInt("GamePause")));
     }

@@ -26,7 +26,7 @@ public sealed class WholeWayTests : WholeGameTest
         });
         GoTo(GameData.GetGorvathTutorialLevelName(), () => hand.GoOn("cm_start"));
         Learn();
-        GoTo(GameData.GetGorvathLevelName(), () => hand.GoOn("cm_continue"));
+        GoTo(GameData.GetGorvathLevelName(), () => hand.GoOn("cm_descend"));
 
         var hero = Hero.GetCurHero()!;
         Meet(nameof(CommonTooltipMonster), static () => { });
