@@ -1,3 +1,4 @@
+using System.Numerics;
 using Gorvath.Engine;
 
 namespace Gorvath.Tests;
@@ -87,6 +88,30 @@ public sealed class TutorialTests : WholeGameTest
         PressPad(JoyStickControl.LeftStickPress);
         PressPad(JoyStickControl.Y);
         Assert.IsType<CommonTooltipSkill>(CommonTooltipPanelBase.currentPanel);
+    }
+
+    /// <summary>The shade leaves the bottle free, and no corners around it.</summary>
+    [Fact]
+    public void Light_on_the_soul_bottle_is_as_round_as_it_is()
+    {
+        Begin(GameData.GetMainLevelName());
+        Click("cm_tutorial");
+        Assert.True(Reaches(GameData.GetGorvathTutorialLevelName()));
+        TutorialTip.TutorialStepIndex = 13;
+        var places = new Vector2[] { new(0, 20), new(25, 25) };
+        var shaded = places.Select(LightAt).ToArray();
+        Tip.ShowPanel(false);
+        Assert.Equal([true, false], places.Select((place, i) => LightAt(place) == shaded[i]));
+
+        static int LightAt(Vector2 place)
+        {
+            World.Frame();
+            using var canvas = new OffscreenCanvas();
+            canvas.DrawAll();
+            var at = new Vector2(Screen.PixelWidth, Screen.PixelHeight) / 2 + (GameMacro.PageSouls + place) * new Vector2(1, -1) * Screen.PixelsPerUnit;
+            var pixel = canvas[(int)at.X, (int)at.Y];
+            return pixel.R + pixel.G + pixel.B;
+        }
     }
 
     [Fact]
