@@ -134,13 +134,13 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
             CommonTooltipMonster.addTutorialIndexWhenClose = true;
             monster.OnRightClick();
             tips.ShowPanel(false);
-        });
+        }, CustomCursorType.eAttack);
         yield return Ask(8, "tt_step_7", Input.LeftButton, () => CellPlace(monster.matrixPos), () =>
         {
             if (!Round.IsAtRest) return; // the blow would be refused
             monster.addTutorialIndexWhenClose = true;
             monster.OnLeftClick();
-        });
+        }, CustomCursorType.eAttack);
         yield return new TutorialStep(9, "tt_step_8")
         {
             IsNextClose = true,
@@ -184,8 +184,8 @@ public sealed class TutorialScene : SceneBase<TutorialScene>
         if (Hero.GetCurHero() is { } hero && hero.Mp < SkillUI.GetSkillAtIndex(0)?.skill?.attr?.FullCost) hero.RestoreMagic(hero.MaxMp);
     }
 
-    private static TutorialStep Ask(int index, string key, int button, Func<Vector2> target, Action act) =>
-        new(index, key) { button = button, Target = target, Clicked = act };
+    private static TutorialStep Ask(int index, string key, int button, Func<Vector2> target, Action act, CustomCursorType cursor = CustomCursorType.eClick) =>
+        new(index, key) { button = button, Target = target, Clicked = act, Cursor = cursor };
 
     /// <summary>Beside the board a frame is as large as what it surrounds.</summary>
     private static TutorialStep Ask(int index, string key, int button, Func<Widget?> slot, Func<Box?> lit, Action? lend, Action act) => new(index, key)

@@ -22,6 +22,9 @@ public sealed class TutorialStep(int index, string key)
     /// <summary>Answers a click there with the button that it asks for.</summary>
     public Action? Clicked { get; init; }
 
+    /// <summary>What the pointer becomes there. On a monster it is the one of every fight, which hides no number.</summary>
+    public CustomCursorType Cursor { get; init; } = CustomCursorType.eClick;
+
     /// <summary>Gives what the lesson needs to who has used it up by himself.</summary>
     public Action? Lend { get; init; }
 
@@ -43,6 +46,7 @@ public sealed class TutorialStep(int index, string key)
         if (Input.IsFinger && button == Input.RightButton) text += "\n[ffe6b0]" + Localization.Get("tt_finger");
         if (Clicked != null && GameData.GetUIControlType() == UIControlType.eJoyStick)
             text += "\n[ffe6b0]" + (Held == "" ? Localization.Get("tt_pad_clicks") : string.Format(Localization.Get("tt_pad"), Held));
+        tip.spot.Need<TutorialClickGrid>().type = Cursor;
         tip.ShowDetail(text, DetailBgPos, Target?.Invoke(), Target is null, IsNextClose);
         if (Shown?.Invoke() is { } place) tip.PointAt(place);
         if (Lit?.Invoke() is { } lit) tip.Light(lit, IsLitRound);

@@ -42,6 +42,10 @@ public sealed class TutorialTests : WholeGameTest
         Click(Tip.spot.WorldPosition);
         World.Run(0.5f);
         TutorialTip.TutorialStepIndex = 8;
+        Input.Feed(InputEvent.Move(default));
+        Input.Feed(InputEvent.Move(Tip.spot.WorldPosition));
+        World.Frame();
+        Assert.Equal(CustomCursor.Instance.attack, MouseCursor.Picture); // the hand would hide the life that he is told to reckon with
         var monster = Tip.firstMonster;
         foreach (int hp in (int[])[monster.Hp + 1000, 1])
         {

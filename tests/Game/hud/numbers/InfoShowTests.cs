@@ -31,6 +31,24 @@ public sealed class InfoShowTests : HudTest
         Assert.Equal((monster.GetInfoShowPos().X, Me.GetInfoShowPos().X), (Shown("23").Position.X, Shown("17").Position.X));
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void The_pointer_on_a_monster_hides_none_of_its_numbers(bool isAiming)
+    {
+        var monster = Meet();
+        (monster.Hp, monster.curArmor) = (385, 120);
+        if (isAiming) SkillUI.GetSkillAtIndex(0)!.OnLeftClick();
+        var at = monster.Owner.WorldPosition;
+        Input.Feed(InputEvent.Move(at));
+        World.Run(1);
+        Assert.Equal(isAiming ? CustomCursor.Instance.magicAttack : CustomCursor.Instance.attack, MouseCursor.Picture);
+        var pointer = new SceneObject("pointer") { Layer = UI.DialogLayer };
+        pointer.Add<Panel>();
+        var size = Pictures.Get(MouseCursor.Picture).Size; // its upper left corner points
+        pointer.AddSprite(MouseCursor.Picture, at.X + size.X / 2, at.Y - size.Y / 2, size.X, size.Y);
+        World.Frame();
+        Assert.Empty(Proofreader.Read());
+    }
+
     private static SceneObject Shown(string text) =>
         Me.NumberLayer.All<InfoShow>().Select(static one => one.Owner).Single(one => one.IsActive && one.Need<Label>().Text == text);
 }
