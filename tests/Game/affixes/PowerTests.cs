@@ -169,6 +169,23 @@ public sealed class PowerTests : AffixTest
         Assert.Equal((alone, false), (pack[0].GetDamgeVal(), pack[0].IsHasBuffState(ActorBuffState.eAtkUp)));
     }
 
+    /// <summary>What is too much for one monster stays so when another one gives it; and who was washed stays clean.</summary>
+    [Theory]
+    [InlineData(MonsterAffixType.eEliteExplodeEx, MonsterAffixType.eEliteAttackCall, true)]
+    [InlineData(MonsterAffixType.eEliteExplodeEx, MonsterAffixType.eEliteHp2Atk, false)]
+    [InlineData(MonsterAffixType.eEliteExplodeEx, MonsterAffixType.eEliteArmorSuck, false)]
+    [InlineData(MonsterAffixType.eEliteSpecialAttackEx, MonsterAffixType.eEliteHp2Atk, false)]
+    [InlineData(MonsterAffixType.eEliteBounceEx, MonsterAffixType.eEliteHp2Atk, true)]
+    [InlineData(MonsterAffixType.eEliteBounceEx, MonsterAffixType.eUnknow, false)]
+    public void Powers_are_handed_on_to_whom_they_suit(MonsterAffixType giver, MonsterAffixType own, bool isGiven)
+    {
+        var monster = Add(own);
+        if (own == MonsterAffixType.eUnknow) LoseAffixSkill.Strip(monster);
+        int powers = monster.affixList.Count;
+        Add(giver);
+        Assert.Equal(isGiven, monster.affixList.Count > powers);
+    }
+
     [Fact]
     public void A_bomb_goes_off_in_its_fourth_round_unless_it_sleeps_or_is_stone()
     {

@@ -10,11 +10,12 @@ public abstract class SpreadAffixBase(MonsterAffixType handedOn) : AttributeAffi
         if (isUsed) return;
         isUsed = true;
         if (GameData.GetAffixByType(handedOn) is not { } row) return;
-        var tooMuch = MonsterEliteAffixExcludeAttribute.GetExcludeListByMonsterId([row.id]).ConvertAll(EliteMonsterAffixTemplete.GetAffixById);
+        var rivals = MonsterDatabase.GetRivals(row);
         foreach (var monster in GameData.GetAvailableMonsterList())
         {
             if (!monster.Exists() || monster.state == ActorState.eDied || monster == owner) continue;
-            if (monster.IsHasAffix(handedOn) || monster.IsInSheepStatus() || tooMuch.Exists(one => monster.IsHasAffix(one.type))) continue;
+            if (monster.IsHasAffix(handedOn) || rivals.Exists(monster.IsHasAffix)) continue;
+            if (monster.IsInSheepStatus() || monster.IsInAllAffixLoseStatus()) continue;
             monster.affixList.Add(row);
             if (!monster.isInit) continue; // found in the same frame, it takes its powers itself
             if (MonsterAffixFactory.GenerateByType(handedOn) is not { } affix) continue;

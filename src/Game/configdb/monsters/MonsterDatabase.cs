@@ -85,6 +85,10 @@ public static class MonsterDatabase
         return drawn;
     }
 
+    /// <summary>The elite powers that are too much beside an ordinary one, whoever has given it.</summary>
+    public static List<MonsterAffixType> GetRivals(MonsterAffixAttribute power) =>
+        MonsterEliteAffixExcludeAttribute.GetExcludeListByMonsterId([power.id]).ConvertAll(static id => EliteMonsterAffixTemplete.GetDataById(id)!.type);
+
     public static bool CheckInMonsterBook(int id) => MonsterBookAttribute.GetWhere("monster_id", id) != null;
 
     public static bool AddToMonsterBook(int id) => new MonsterBookAttribute { monsterId = id }.InsertDataToDb([nameof(MonsterBookAttribute.monsterId)]);
