@@ -51,6 +51,48 @@ public sealed class BlowTests : AffixTest
         Assert.Equal((ActorState.eDied, 20 + life, 5 + mana), (struck.state, Me.Hp, Me.Mp));
     }
 
+    /// <summary>The blow leaves it a little life, and the fire that comes with it does not. He has laid down one of the two and taken it up again.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Whom_he_burns_he_has_killed(bool isFireNew)
+    {
+        var struck = Add();
+        Weaken();
+        struck.Hp = Blow + 2;
+        AffixSkillBase[] both = [Give(new HpIncByKillAffix(), Me, 3), Give(new ElementalFireAffix(), Me, 3)];
+        both[isFireNew ? 1 : 0].RemoveTarget();
+        Give(Make(both[isFireNew ? 1 : 0].GetType().Name), Me, 3);
+        Strike(struck);
+        Assert.Equal((ActorState.eDied, 23), (struck.state, Me.Hp));
+    }
+
+    /// <summary>However long its own round lasts.</summary>
+    [Theory, InlineData(1, false), InlineData(1, true), InlineData(2, false), InlineData(2, true)]
+    public void Whom_he_stuns_misses_as_many_rounds_as_the_blow_says(int rounds, bool hasArcher)
+    {
+        var struck = Add();
+        (struck.baseAttr.hp, struck.baseAttr.extAttr.hitRate) = (900, 5);
+        struck.ForceInit();
+        struck.AddDebuffState(ActorDebuffState.eIgnoreMiss, false);
+        if (hasArcher)
+        {
+            var archer = Add();
+            (archer.rangeMode, archer.finalAttr.extAttr.hitRate) = (AttackRange.eRemote, -9);
+            Round.Shooters.Add(archer);
+        }
+        World.Run(0.3f);
+        var heavy = Give(new StunMAffix(), Me, round: rounds);
+        string answers = string.Concat(Enumerable.Range(0, 4).Select(_ =>
+        {
+            (Me.Hp, Me.curArmor) = (Me.MaxHp, 0);
+            Hand.Click(struck.Owner);
+            World.Run(0.3f);
+            Assert.True(World.RunUntil(static () => Round.IsAtRest, 3));
+            heavy.RemoveTarget();
+            return Me.Hp < Me.MaxHp ? 'x' : '-';
+        }));
+        Assert.Equal(rounds == 1 ? "x-xx" : "x--x", answers);
+    }
+
     /// <summary>The round may be over before the affixes of the blow run.</summary>
     [Fact]
     public void A_killing_hit_is_a_hit()

@@ -8,8 +8,8 @@ public abstract class CombatAffixBase : AffixSkillBase
     public override void SetOwner(Actor actor)
     {
         base.SetOwner(actor);
-        int rewards = this is KillAffixBase ? -1 : HookList.FindIndex(static one => one is KillAffixBase);
-        HookList.Insert(rewards < 0 ? HookList.Count : rewards, this); // they come last: what else a blow does may kill, too
+        int rewards = HookList.FindIndex(static one => one is KillAffixBase); // they come last: what else a blow does may kill, too
+        HookList.Insert(this is KillAffixBase || rewards < 0 ? HookList.Count : rewards, this);
     }
 
     public override void UnInit() => HookList.Remove(this);

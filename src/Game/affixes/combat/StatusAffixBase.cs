@@ -13,7 +13,6 @@ public abstract class StatusAffixBase<T>(params ActorBuffState[] immunities) : C
         if (!base.AutoWork()) return false;
         if (!Roll() || target.IsHasBuffState(ActorBuffState.eAllImmune) || immunities.Any(target.IsHasBuffState)) return true;
         root ??= SkillBase.MakeStatus<T>(Caster, attr!.round, affectVal);
-        if (root is HeroHoldSkill) root.attr.round = attr!.round + (Round.IsOver ? 0 : 1); // what is left of this round does not count
         root.SetTarget(target);
         return true;
     }

@@ -15,8 +15,11 @@ public abstract class HeroHoldSkill : MultiTargetsSkillBase
         if (!base.Init()) return false;
         target.AddDebuffState(ActorDebuffState.eStun, false);
         target.SetDeBufferEffect(true, look);
-        return isUsed = true;
+        isUsed = Round.IsOver; // what is left of a round does not count
+        return true;
     }
+
+    public override bool DoWork() => base.DoWork() && (isUsed = true);
 
     public override void EndWork()
     {
