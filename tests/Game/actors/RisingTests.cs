@@ -131,11 +131,16 @@ public sealed class RisingTests : AffixTest
         Assert.True(rat.IsHasBuffState(ActorBuffState.eAtkUp));
     }
 
-    /// <summary>It has two rounds before it blows up, and as many when it stands again.</summary>
+    /// <summary>It has two rounds before it blows up, and as many when it stands again. What it can do and what was cast on it stay.</summary>
     [Fact]
     public void A_bomb_that_gets_up_has_a_new_fuse()
     {
         var troll = Riser();
+        var skill = MonsterSkillFactory.GenerateByType(MonsterActiveSkillType.eBleeding)!;
+        skill.SetSkillAttr(new MonsterActiveSkillAttribute { skillName = "", maxCount = 1 });
+        skill.SetOwner(troll);
+        SkillBase.MakeStatus<BleedingSkill>(Me, 99).SetTarget(troll);
+        var carried = troll.autoworkList.ToArray();
         new ExplodeAffix().Activate(Power(MonsterAffixType.eExplode, 2), troll);
         List<bool> blows = [];
         for (int round = 0; round < 8; round++)
@@ -147,6 +152,7 @@ public sealed class RisingTests : AffixTest
             Me.ForceRestoreAllHp();
         }
         Assert.Equal([false, false, false, true, false, false, false, true], blows);
+        Assert.Equal(carried, troll.autoworkList);
     }
 
     /// <summary>Below his feet nobody would find it.</summary>
