@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>Magic hurts the hero more, by each carrier. It is lent: who stands there when a floor is saved must not leave it behind.</summary>
+/// <summary>Magic hurts the hero more, by each carrier.</summary>
 public sealed class ResistSunderAffix : CarriedAffixBase
 {
     private readonly RateLoan loan = new();
