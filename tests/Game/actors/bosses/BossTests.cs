@@ -78,6 +78,26 @@ public sealed class BossTests : DungeonTest
         Assert.True(Round.IsAtRest);
     }
 
+    /// <summary>Below her or a part of her nobody would find it.</summary>
+    [Fact]
+    public void Nothing_is_laid_where_the_widow_stands_or_will_stand()
+    {
+        var widow = Meet<ClonerBossMonster>();
+        var free = GameData.usableGridList.ToArray();
+        Assert.NotEmpty(free);
+        foreach (float life in (float[])[1, 0.74f, 0.45f, 0.2f])
+        {
+            Wound(widow, life);
+            Assert.DoesNotContain(free.Union(GameData.usableGridList), static cell => GameData.visiableMonsterList.Exists(body => Lies(cell, body)));
+        }
+
+        static bool Lies(Vector2 cell, MonsterBase body)
+        {
+            var away = Vector2.Abs(GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y) - body.Owner.Position);
+            return away.X < GameMacro.gridWidth && away.Y < GameMacro.gridHeight;
+        }
+    }
+
     [Fact]
     public void The_mother_eats_her_children_when_she_bleeds()
     {
