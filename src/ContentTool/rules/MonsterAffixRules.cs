@@ -24,9 +24,14 @@ internal static class MonsterAffixRules
         MonsterAffixType.eDodgeDec,
     ];
 
-    /// <summary>Each pair shares one mark on the monster, which the first to end takes away from the other.</summary>
     private static readonly (MonsterAffixType Normal, MonsterAffixType Elite)[] Rivals =
-        [(MonsterAffixType.eMagicBurning, MonsterAffixType.eEliteCurer), (MonsterAffixType.eDmgTransfer, MonsterAffixType.eEliteShareLife)];
+    [
+        // Each of these pairs shares one mark on the monster, which the first to end takes away from the other.
+        (MonsterAffixType.eMagicBurning, MonsterAffixType.eEliteCurer), (MonsterAffixType.eDmgTransfer, MonsterAffixType.eEliteShareLife),
+        // Some heroes can kill an immune one only by opening the cells beside it: it must hold neither these shut nor the others alive.
+        (MonsterAffixType.ePhysicalImmune, MonsterAffixType.eEliteGridLock), (MonsterAffixType.ePhysicalImmune, MonsterAffixType.eEliteUndeadAura),
+        (MonsterAffixType.eMagicalImmune, MonsterAffixType.eEliteGridLock), (MonsterAffixType.eMagicalImmune, MonsterAffixType.eEliteUndeadAura),
+    ];
 
     public static void Check(Dictionary<string, Table> tables, Faults faults)
     {
