@@ -157,10 +157,14 @@ public abstract partial class MonsterBase : Actor
         AddBehavoirState(ActorBehaviorState.eUnblock);
     }
 
+    /// <summary>What it has done to the hero lives on; what it has done for itself goes, also an element that it has found.</summary>
     public override void RemoveAllSkills()
     {
         foreach (var skill in autoworkList.OfType<MonsterSkillBase>().Reverse().ToArray()) skill.UnInit();
         skillList.Clear();
+        var casts = Hero.GetCurHero()?.autoworkList.OfType<SkillBase>().Where(cast => cast.owner == this && cast is MgSkill or MEnchantingSkill);
+        foreach (var cast in casts?.ToArray() ?? []) cast.UnInit();
+        if (GameData.monsterBaseMap?.GetValueOrDefault(id) is { } kind) (attackMode, magicType, isEnchanting) = (kind.attackMode, kind.magicType, false);
     }
 
     public void ClearAllBuffDebuff()

@@ -63,6 +63,35 @@ public sealed class GiveAndTakeTests : AffixTest
         }
     }
 
+    /// <summary>Its card shows no powers then, so it must strike like any other. Free covers and less dodge stay: they are good for the hero.</summary>
+    [Fact]
+    public void Who_is_washed_has_nothing_left_of_his_powers()
+    {
+        string plain = Wash(Add());
+        foreach (var type in Enum.GetValues<MonsterAffixType>().Except([MonsterAffixType.eUnblock, MonsterAffixType.eDodgeDec]))
+        {
+            if (MonsterAffixFactory.GenerateByType(type) is null) continue;
+            if (GridWork.GetAllGridList().Count < 20) Enter();
+            Me.curArmor = 9;
+            string washed = Wash(Add(type, 2));
+            Assert.True(plain == washed, $"{type} is still there:\n{plain}\n\n{washed}");
+        }
+
+        static string Wash(Monster monster)
+        {
+            PassRound();
+            PassRound();
+            LoseAffixSkill.Strip(monster);
+            monster.RemoveBuffState(ActorBuffState.eDefUp); // it keeps the armor that it had from itself
+            monster.RemoveBuffState(ActorBuffState.eEliteGridLock); // who has held every cell shut is remembered for it
+            string told = $"blow {monster.GetDamgeVal()} {monster.actionSeq}, shares {monster.isShareHp}\n{SaveText.Write(monster.finalAttr)}\n"
+                + $"{string.Join(' ', monster.buffStateList)} {string.Join(' ', monster.behaviorList)}";
+            monster.Owner.Destroy();
+            GameData.visiableMonsterList.Remove(monster);
+            return told;
+        }
+    }
+
     /// <summary>Those that change his stats, too: the next run begins without them.</summary>
     [Fact]
     public void Who_is_rid_of_all_powers_is_as_before()

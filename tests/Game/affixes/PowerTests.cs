@@ -186,6 +186,22 @@ public sealed class PowerTests : AffixTest
         Assert.Equal(isGiven, monster.affixList.Count > powers);
     }
 
+    /// <summary>Below its cover it is as it was made: what it took from the hero is gone, and can't be washed off once more.</summary>
+    [Theory, InlineData(MonsterAffixType.eEliteHp2Atk), InlineData(MonsterAffixType.eEliteArmorSuck)]
+    public void Who_has_slipped_away_strikes_like_any_other(MonsterAffixType type)
+    {
+        Me.curArmor = 9;
+        var gnome = Add(Power(MonsterAffixType.eEscape), Power(type));
+        gnome.baseAttr.damage = 5;
+        gnome.InitAttr(isReset: true, isInitEquip: false, isInitBase: false);
+        Assert.True(gnome.GetDamgeVal() > 5);
+        gnome.isBeHited = true;
+        PassRound();
+        Assert.Equal((false, 5), (gnome.Owner.IsShown, gnome.GetDamgeVal()));
+        LoseAffixSkill.Strip(gnome);
+        Assert.Equal(5, gnome.GetDamgeVal());
+    }
+
     [Fact]
     public void A_bomb_goes_off_in_its_fourth_round_unless_it_sleeps_or_is_stone()
     {

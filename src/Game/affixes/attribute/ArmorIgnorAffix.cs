@@ -1,17 +1,4 @@
 namespace Gorvath;
 
 /// <summary>Its blows bypass armor.</summary>
-public sealed class ArmorIgnorAffix : AttributeAffixBase
-{
-    public override void SetTarget(Actor actor)
-    {
-        base.SetTarget(actor);
-        actor.AddBuffState(ActorBuffState.eArmorIgnorByWeapon);
-    }
-
-    public override void UnInit()
-    {
-        base.UnInit();
-        owner.RemoveBuffState(ActorBuffState.eArmorIgnorByWeapon);
-    }
-}
+public sealed class ArmorIgnorAffix() : StateAffix(ActorBuffState.eArmorIgnorByWeapon);

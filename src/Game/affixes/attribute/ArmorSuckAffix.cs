@@ -3,26 +3,18 @@ namespace Gorvath;
 /// <summary>A monster that turns all of the hero's armor into damage of its own. He never gets it back.</summary>
 public sealed class ArmorSuckAffix : AttributeAffixBase
 {
-    private int armor;
-
     public override bool Init()
     {
-        if (isUsed || Hero.GetCurHero() is not { curArmor: > 0 } hero) return true;
-        isUsed = true;
-        armor = hero.curArmor;
-        hero.LoseArmor(armor);
-        Give(new BaseExtAttribute { dmgExtra = armor });
-        target.AddBuffState(ActorBuffState.eAtkUp);
-        return true;
+        if (Hero.GetCurHero() is not { curArmor: > 0 } hero) return true;
+        affectVal = hero.curArmor;
+        hero.LoseArmor(hero.curArmor);
+        return base.Init();
     }
 
-    public override void UnInit()
+    public override void SetEffect(float val)
     {
-        base.UnInit();
-        if (armor > 0) target.RemoveBuffState(ActorBuffState.eAtkUp);
-        Give(new BaseExtAttribute { dmgExtra = -armor });
-        armor = 0;
+        Give(new BaseExtAttribute { dmgExtra = (int)val });
+        if (val > 0) target.AddBuffState(ActorBuffState.eAtkUp);
+        else target.RemoveBuffState(ActorBuffState.eAtkUp);
     }
-
-    public override void Forget(MonsterBase monster) => armor = 0;
 }

@@ -46,6 +46,9 @@ public abstract class AttributeAffixBase : AffixSkillBase
         ShowIcon(0);
     }
 
+    /// <summary>There is nothing left to take back.</summary>
+    public override void Forget(MonsterBase monster) => isGiven = false;
+
     /// <summary>Called with the value when it begins and with its negative when it ends.</summary>
     public virtual void SetEffect(float val) { }
 

@@ -1,27 +1,14 @@
 namespace Gorvath;
 
 /// <summary>A monster that strikes for as many hit points as the hero had when it came.</summary>
-public sealed class Hp2AtkAffix : AttributeAffixBase
+public sealed class Hp2AtkAffix() : StateAffix(ActorBuffState.eEliteHp2Atk)
 {
-    private int given;
-
     public override bool Init()
     {
-        if (isUsed || Hero.GetCurHero() is not { } hero || owner is not MonsterBase monster) return true;
-        isUsed = true;
-        given = hero.Hp - monster.GetDamgeVal();
-        Give(new BaseExtAttribute { dmgExtra = given });
-        monster.AddBuffState(ActorBuffState.eEliteHp2Atk);
-        return true;
+        if (Hero.GetCurHero() is not { } hero || owner is not MonsterBase monster) return true;
+        affectVal = hero.Hp - monster.GetDamgeVal();
+        return base.Init();
     }
 
-    public override void UnInit()
-    {
-        base.UnInit();
-        Give(new BaseExtAttribute { dmgExtra = -given });
-        given = 0;
-        owner.RemoveBuffState(ActorBuffState.eEliteHp2Atk);
-    }
-
-    public override void Forget(MonsterBase monster) => given = 0;
+    public override void SetEffect(float val) => Give(new BaseExtAttribute { dmgExtra = (int)val });
 }

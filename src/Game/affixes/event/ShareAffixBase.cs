@@ -11,6 +11,12 @@ public abstract class ShareAffixBase(ShareDamageAffixBase companion) : CarriedAf
         base.SetOwner(actor);
     }
 
+    public override void UnInit()
+    {
+        base.UnInit();
+        if (owner is MonsterBase monster) monster.isShareHp = false;
+    }
+
     protected override void Begin() => DoPass();
 
     protected override void End() => Expose();

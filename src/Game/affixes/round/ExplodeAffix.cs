@@ -35,6 +35,7 @@ public sealed class ExplodeAffix : RoundAffixBase
     public override void UnInit()
     {
         base.UnInit();
+        owner.RemoveBuffState(ActorBuffState.eExplode);
         Tick(false);
     }
 

@@ -154,6 +154,7 @@ public sealed class MonsterSkillTests : AffixTest
         static (float, float, float) Rates(Monster monster) => (Me.finalAttr.extAttr.mgRate, Me.finalAttr.extAttr.resistRate, monster.finalAttr.extAttr.mgRate);
     }
 
+    /// <summary>Until it is washed off him.</summary>
     [Fact]
     public void Who_has_found_his_element_keeps_it_and_armor_does_not_stop_it()
     {
@@ -165,11 +166,13 @@ public sealed class MonsterSkillTests : AffixTest
         monster.ForceInit();
         Teach(monster, row.skillType, row.val, row.round, 0.9f);
         PassRound();
-        Assert.Equal([true, true, true], Enumerable.Range(0, 3).Select(_ =>
+        Assert.Equal([true, true, true, false, false], Enumerable.Range(0, 5).Select(blow =>
         {
+            if (blow == 3) LoseAffixSkill.Strip(monster);
             (Me.Hp, Me.curArmor) = (Me.MaxHp, 100);
             monster.Attack(Me, true);
             World.Run(0.5f);
+            PassRound();
             return Me.Hp < Me.MaxHp && Me.curArmor == 100;
         }));
     }
@@ -198,6 +201,8 @@ public sealed class MonsterSkillTests : AffixTest
             PassRound();
             return monster.finalAttr.extAttr.mgRate;
         }));
+        LoseAffixSkill.Strip(monster);
+        Assert.Equal(0, monster.finalAttr.extAttr.mgRate);
     }
 
     /// <summary>It waits for that blow, however many rounds pass until then.</summary>
