@@ -13,6 +13,9 @@ public abstract partial class Actor
 
     public event Action? ActorDiedTrigger;
 
+    /// <summary>Tries to bring it back when it dies.</summary>
+    public DiedAffixBase? Rebirth => diedAffixList.OfType<DiedAffixBase>().FirstOrDefault(static affix => affix.isRebirth);
+
     /// <summary>Nobody has brought it back, and its death has had its consequences.</summary>
     protected bool HasFallen => preFrameState == ActorState.eDied;
 
@@ -104,7 +107,7 @@ public abstract partial class Actor
 
     private void DoDiedAffixWork()
     {
-        if (diedAffixList.OfType<DiedAffixBase>().FirstOrDefault(static affix => affix.isRebirth) is { } rebirth) rebirth.AutoWork();
+        if (Rebirth is { } rebirth) rebirth.AutoWork();
         else IteratorList(diedAffixList);
     }
 }

@@ -52,17 +52,17 @@ public sealed class BlowTests : AffixTest
     }
 
     /// <summary>The blow leaves it a little life, and the fire that comes with it does not. He has laid down one of the two and taken it up again.</summary>
-    [Theory, InlineData(false), InlineData(true)]
-    public void Whom_he_burns_he_has_killed(bool isFireNew)
+    [Theory, InlineData(false, 3), InlineData(true, 3), InlineData(true, 0)]
+    public void Whom_he_burns_he_has_killed(bool isFireNew, int reward)
     {
-        var struck = Add();
+        var struck = reward == 0 ? Add(MonsterAffixType.eRebirth, 0.5f) : Add();
         Weaken();
         struck.Hp = Blow + 2;
         AffixSkillBase[] both = [Give(new HpIncByKillAffix(), Me, 3), Give(new ElementalFireAffix(), Me, 3)];
         both[isFireNew ? 1 : 0].RemoveTarget();
         Give(Make(both[isFireNew ? 1 : 0].GetType().Name), Me, 3);
         Strike(struck);
-        Assert.Equal((ActorState.eDied, 23), (struck.state, Me.Hp));
+        Assert.Equal((reward > 0, 20 + reward), (struck.state == ActorState.eDied, Me.Hp)); // who gets up again is still to be killed
     }
 
     /// <summary>However long its own round lasts.</summary>

@@ -1,6 +1,6 @@
 namespace Gorvath;
 
-/// <summary>A reward for each kill.</summary>
+/// <summary>A reward for each kill. Who is about to get up again has not been killed.</summary>
 public abstract class KillAffixBase : CombatAttackAffixBase
 {
     /// <summary>Only for monsters that leave a soul.</summary>
@@ -9,7 +9,7 @@ public abstract class KillAffixBase : CombatAttackAffixBase
     public override bool AutoWork()
     {
         if (target is null) return false;
-        if (target.state == ActorState.eDied && (!NeedsSoul || target is MonsterBase { isHasSoul: true })) Reward();
+        if (target is { state: ActorState.eDied, Rebirth: null } && (!NeedsSoul || target is MonsterBase { isHasSoul: true })) Reward();
         return true;
     }
 
