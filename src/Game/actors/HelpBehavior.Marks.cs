@@ -13,22 +13,22 @@ public sealed partial class HelpBehavior
         foreach (var monster in actorList.Where(static one => one.Exists())) SkillFxManager.ShowMonsterKeyFx(monster);
     }
 
-    public void ShowAllTrap() => Run(Mark(static () => GridWork.GetGridListByBindType(MaskGridBindType.eTrap), SkillFxManager.ShowTrapWarming));
+    public void ShowAllTrap() => MarkLater(static () => GridWork.GetGridListByBindType(MaskGridBindType.eTrap), SkillFxManager.ShowTrapWarming);
 
     /// <summary>So many traps that have no mark yet join the list; all of the list are marked.</summary>
     public void ShowTrap(int showCount, List<MaskGrid> showList) => MarkSome(MaskGridBindType.eTrap, showCount, showList, SkillFxManager.ShowTrapWarming);
 
-    public void ShowTrap3x3(Vector2 origin) => Run(Mark(() => Around(origin, MaskGridBindType.eTrap), SkillFxManager.ShowTrapWarming));
+    public void ShowTrap3x3(Vector2 origin) => MarkLater(() => Around(origin, MaskGridBindType.eTrap), SkillFxManager.ShowTrapWarming);
 
-    public void ShowTraps(List<Vector2> originList) => Run(Mark(
+    public void ShowTraps(List<Vector2> originList) => MarkLater(
         () => [.. originList.Select(GridWork.FindMaskGrid).OfType<MaskGrid>().Where(static cover => cover.bindType == MaskGridBindType.eTrap)],
-        SkillFxManager.ShowTrapWarming));
+        SkillFxManager.ShowTrapWarming);
 
-    public void ShowTraps(List<MaskGrid> gridList) => Run(Mark(() => gridList, SkillFxManager.ShowTrapWarming));
+    public void ShowTraps(List<MaskGrid> gridList) => MarkLater(() => gridList, SkillFxManager.ShowTrapWarming);
 
-    public void ShowMonster3x3(Vector2 origin) => Run(Mark(() => Around(origin, MaskGridBindType.eMonster), SkillFxManager.ShowSkeleton));
+    public void ShowMonster3x3(Vector2 origin) => MarkLater(() => Around(origin, MaskGridBindType.eMonster), SkillFxManager.ShowSkeleton);
 
-    public void ShowMonsters(List<MaskGrid> gridList) => Run(Mark(() => gridList, SkillFxManager.ShowSkeleton));
+    public void ShowMonsters(List<MaskGrid> gridList) => MarkLater(() => gridList, SkillFxManager.ShowSkeleton);
 
     /// <summary>The same mark: it tells that something is there, not what.</summary>
     public void ShowProps(List<MaskGrid> gridList) => ShowMonsters(gridList);
@@ -65,8 +65,10 @@ public sealed partial class HelpBehavior
             hidden.Remove(cover);
             showList.Add(cover);
         }
-        Run(Mark(() => showList, mark));
+        MarkLater(() => showList, mark);
     }
+
+    private static void MarkLater(Func<List<MaskGrid>> covers, Func<Vector2, SceneObject?> mark) => Hero.GetCurHero()?.Undertake(Mark(covers, mark));
 
     private static IEnumerator<Wait> Mark(Func<List<MaskGrid>> covers, Func<Vector2, SceneObject?> mark)
     {

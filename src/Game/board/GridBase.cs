@@ -24,6 +24,9 @@ public partial class GridBase : Component, IPointerTarget
     public int Row => (int)matrixPos.X;
     public int Col => (int)matrixPos.Y;
 
+    /// <summary>Its board is shown; it may be hidden itself, or dead.</summary>
+    public bool IsHere => Owner.Parent is { IsShown: true };
+
     /// <summary>The centre of a cell, in the units of the board.</summary>
     public static Vector2 GetPositionInGameScene(int row, int col)
     {

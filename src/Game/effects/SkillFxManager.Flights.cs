@@ -29,8 +29,9 @@ public static partial class SkillFxManager
         Fly<CoinAtkFlyFx>("money_atk_animat", CounterLayer, GameMacro.HeroCoinStart, monster.Owner.Position,
             flight => (flight.dmg, flight.Target) = (dmg, monster));
 
-    /// <summary>Props and skills that were used, and whose result is still to come.</summary>
-    public static List<SpriteAniWorkBase> Works => [.. World.Roots.SelectMany(static root => root.All<SpriteAniWorkBase>())];
+    /// <summary>What is still on its way, and the signs whose result is still to come.</summary>
+    public static List<Component> Works => [.. World.Roots.SelectMany(static root => root.All<Component>())
+        .Where(static one => one is SpriteAniWorkBase or IMoveEnd and not FxWorkBase { hasDoneEnd: true })];
 
     /// <summary>Whoever leaves now, or is told a price, has what is still on its way to him.</summary>
     public static void Land()

@@ -210,7 +210,8 @@ public sealed partial class ContinuedRunTests : SavedGameTest
 
     [GeneratedRegex(@"^(Round|Portal|SubSceneEntry|BeingRead)\.|targetGrid$|^SubSceneManager\.(subScene|curScene)|^SpecialSceneManager\.savedType|" +
         @"^GameData\.(eventList|condsMap\[e(IsSatiGod|IsLevelCleared|KillAll|SubTask)|hasKillAll|curLvl|curScene|skullInfo)|" +
-        @"^GameMacro\.(boardOffset|gridRows|gridCols)|^GridBase\.gridUsedList|^CarnivalScene\.coinsCount|curLvlKilled|^BallistaAuxiliary|\.curSkull$")]
+        @"^GameMacro\.(boardOffset|gridRows|gridCols)|^GridBase\.gridUsedList|^CarnivalScene\.coinsCount|curLvlKilled|" +
+        @"^BallistaAuxiliary|\.curSkull$|^hero\.deeds")]
     private static partial Regex Floor();
 
     [GeneratedRegex(@"eventManagerList(\[|$)|^EventDispatcher\.(eventList|curEvent)|isCheckEntryEvent$")]
@@ -225,6 +226,6 @@ public sealed partial class ContinuedRunTests : SavedGameTest
     [GeneratedRegex(@"^hero\.(attrAffixList|autoworkList|godDebuffSkillList)")]
     private static partial Regex Gifts();
 
-    [GeneratedRegex(@"^GameData\.levelAutoWorkList\[\d+\]\.attr\.(affixName|id|price)$")]
+    [GeneratedRegex(@"^GameData\.levelAutoWorkList\[\d+\]\.(affectVal|attr\.(affixName|id|price|minVal|maxVal))$")]
     private static partial Regex Order();
 }

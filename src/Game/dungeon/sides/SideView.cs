@@ -24,7 +24,6 @@ public static class SideView
     public static void Leave()
     {
         if (GameData.curSceneType is not (SceneType.eSubCommon or SceneType.eSubArena or SceneType.eSubCarnival)) return;
-        foreach (var work in SkillFxManager.Works.Where(static one => one.Target != null)) work.Owner.Destroy(); // it would kill on the floor
         GameData.curScene?.SetActive(false);
         GameData.ChangeScene(SceneType.eMain);
         InfoShowFactory.Recall();

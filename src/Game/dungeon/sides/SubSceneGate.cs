@@ -30,6 +30,13 @@ public sealed class SubSceneGate : GridBase
     /// <summary>Nobody comes back here. Who was told once can think about it as long as he likes.</summary>
     public override void OnLeftClick()
     {
+        if (Hero.GetCurHero() is { IsBusy: true })
+        {
+            AudioManager.GetInstance()?.PlayButtonChoose(); // the click counts
+            StopTask(nameof(TryLater)); // once, however often he clicks
+            Run(TryLater());
+            return;
+        }
         var left = IsFree ? Left.ToList() : [];
         if (left.TrueForAll(known.Contains))
         {
@@ -61,5 +68,12 @@ public sealed class SubSceneGate : GridBase
         isOpened = true;
         spriteAni.PlayAtSheetIndex(0, false);
         AudioManager.GetInstance()?.PlayUnlockSubDungeonDoor();
+    }
+
+    /// <summary>What he has just used may leave something here.</summary>
+    private IEnumerator<Wait> TryLater()
+    {
+        yield return Wait.Until(static () => Hero.GetCurHero() is not { IsBusy: true });
+        if (Hero.GetCurHero() is { state: not ActorState.eDied }) OnLeftClick();
     }
 }

@@ -15,7 +15,9 @@ public class FxWorkBase : Component
 
     /// <summary>Who causes it; the object it sits on is <c>Owner</c>.</summary>
     public Actor? owner;
-    public Actor? Target { get; set; }
+
+    /// <summary>Null on a board that the hero has left: he may have been carried out, and nobody there is struck any more.</summary>
+    public Actor? Target { get => field is { IsHere: true } ? field : null; set; }
 
     /// <summary>Places on the layer of the effect.</summary>
     public Vector2 StartPos { get; set; }

@@ -16,6 +16,6 @@ public sealed class MonsterKeyFx : Component
             return;
         }
         Owner.Position = carrier.Owner.Position;
-        Owner.Scale = new Vector2(carrier.Owner.Parent is { IsShown: true } ? 1 : 0);
+        Owner.Scale = new Vector2(carrier.IsHere ? 1 : 0);
     }
 }

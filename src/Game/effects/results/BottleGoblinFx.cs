@@ -9,8 +9,8 @@ public sealed class BottleGoblinFx : SpriteAniWorkBase
 
     public int multi = 1, dmg;
 
-    /// <summary>The hero's service outlives this effect.</summary>
-    protected override void ApplyResult() => HelpBehavior.GetInstance()?.Run(Strike(Target.OrNone(), multi, dmg));
+    /// <summary>The hero outlives this effect.</summary>
+    protected override void ApplyResult() => Hero.GetCurHero()?.Undertake(Strike(Target.OrNone(), multi, dmg));
 
     private static IEnumerator<Wait> Strike(Actor? struck, int blows, int damage)
     {

@@ -1,3 +1,5 @@
+using Gorvath.Engine;
+
 namespace Gorvath;
 
 /// <summary>Turns a blood vial into a box with five times the coins that it would have healed.</summary>
@@ -9,6 +11,7 @@ public sealed class Heart2CoinFx : SpriteAniWorkBase
 
     protected override void ApplyResult()
     {
-        if (blood != null) MonsterBase.ForceDropTreasureBox(blood.matrixPos, blood.Owner.Position, Worth * BloodItem.GetVal(true));
+        if (blood.OrNone() is { IsHere: true } vial)
+            MonsterBase.ForceDropTreasureBox(vial.matrixPos, vial.Owner.Position, Worth * BloodItem.GetVal(true));
     }
 }

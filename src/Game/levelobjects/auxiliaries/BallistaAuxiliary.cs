@@ -37,7 +37,7 @@ public sealed class BallistaAuxiliary : AuxiliaryBase
         direction = dir;
         settedDirection = true;
         ChangeDirection();
-        Run(Aim());
+        Hero.GetCurHero()?.Undertake(Aim());
     }
 
     public void Shoot()

@@ -19,7 +19,7 @@ public sealed class HeroCoinsAtkSkill : HeroSelfSkill
     protected override void Apply()
     {
         Me.PickUpCoin(-Price, false);
-        target.Run(Throw());
+        Me.Undertake(Throw());
     }
 
     private static IEnumerator<Wait> Throw()

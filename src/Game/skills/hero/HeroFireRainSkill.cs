@@ -22,7 +22,7 @@ public sealed class HeroFireRainSkill : HeroSelfSkill
     protected override void Apply()
     {
         target.AddBuffState(ActorBuffState.eUndead);
-        target.Run(ShowFx(Me));
+        Me.Undertake(ShowFx(Me));
     }
 
     private static IEnumerator<Wait> ShowFx(Hero hero)

@@ -16,7 +16,7 @@ public sealed class HeroFogFieldSkill : HeroSelfSkill
 
     protected override bool IsOfUse(Hero hero) => Hidden.Any();
 
-    protected override void Apply() => target.Run(Spread(target));
+    protected override void Apply() => Me.Undertake(Spread(Me));
 
     private static IEnumerator<Wait> Spread(Actor hero)
     {

@@ -12,7 +12,7 @@ public sealed class HeroMissileSkill : HeroSelfSkill
 
     protected override bool IsOfUse(Hero hero) => IsAnybodyOpenToMagic;
 
-    protected override void Apply() => target.Run(ShowFx(target, Rates.ShareUp(FinalDmg, Share), GameData.GetSkullCount() + Fewest));
+    protected override void Apply() => Me.Undertake(ShowFx(Me, Rates.ShareUp(FinalDmg, Share), GameData.GetSkullCount() + Fewest));
 
     private static IEnumerator<Wait> ShowFx(Actor hero, int damage, int shots)
     {

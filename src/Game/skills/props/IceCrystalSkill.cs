@@ -15,7 +15,7 @@ public sealed class IceCrystalSkill : SightPropSkill
         var people = GameData.GetLayerByName(BoardLayer.Things)?.All<GridBase>()
             .Where(static one => one is EventNpc or ShopGrid or Tattooist or CleanerNpc && one.Owner.IsShown);
         foreach (var person in people?.ToArray() ?? []) person.Owner.AddNode("ice").Add(new IceNPCDelayFunction { delay = Delay });
-        owner?.Run(Freeze(owner, (int)attr!.effectVal));
+        if (owner is Hero hero) hero.Undertake(Freeze(hero, (int)attr!.effectVal));
         return isDone;
     }
 

@@ -23,7 +23,7 @@ public sealed class MasterKeySkill : PropSkillBase
     public override bool DoWork()
     {
         if (Gate is { } gate && (Exit is null || Chance.Rules.Fraction() < 0.5f)) gate.GoIn(isForceOpen: true);
-        else if (Exit is { } exit) exit.Run(exit.DelayOpen(true));
+        else if (Exit is { } exit) Hero.GetCurHero()?.Undertake(exit.DelayOpen(true));
         return true;
     }
 }

@@ -271,12 +271,15 @@ public sealed class SideTests : DungeonTest
             wound.AutoWork();
         }
         var shot = new SceneObject("shot").Add(new RemoteMonsterAttackAni { monster = archer, hero = Me, isRealAttack = true });
+        SkillFxManager.ShowAtkAllFx(archer, Me, true);
+        SkillFxManager.ShowEvilBookFx(archer);
+        int kills = GameData.curLvlKilledMonsterCount;
         Me.LoseAllHp();
         World.Run(1);
         for (int late = 0; late < 20; late++) shot.OnMoveToEnd(); // what was still in the air
         GameData.AutoWork(); // what he has brought along
         Assert.Equal((9, 2), (GameData.GetCurrentLevel(), AltarAuxiliary.reliveLevel)); // the altar waits for a real death
-        Assert.Equal((SceneType.eMain, ActorState.eAlive, 1), (GameData.curSceneType, Me.state, Me.Hp));
+        Assert.Equal((SceneType.eMain, ActorState.eAlive, 1, kills), (GameData.curSceneType, Me.state, Me.Hp, GameData.curLvlKilledMonsterCount));
         Assert.Equal(1, UserPlayInfoAttribute.GetArenaLvl(GameData.talvoId));
         Dungeon.CloseTips(); // first the monsters introduce themselves
         Assert.Contains(Localization.Get("at_arena_lost"), CommonTooltip.Instance!.toast!.label.Text);
@@ -427,6 +430,55 @@ public sealed class SideTests : DungeonTest
         Dungeon.CloseTips();
         World.Run(1);
         Assert.Equal(SceneType.eSubCommon, GameData.curSceneType);
+    }
+
+    /// <summary>It is for the floor: whoever dies of it lies there, and what it opens is open.</summary>
+    [Theory]
+    [InlineData(PropType.eCoinGift, "dead"), InlineData(PropType.eIceCrystal, "frozen"), InlineData(PropType.eMasterKey, "open")]
+    public void What_he_uses_while_a_gate_opens_works_before_he_goes(PropType type, string result)
+    {
+        Enter(5);
+        var gate = MakeGate(SubSceneType.eCommon);
+        var cover = GridWork.GetGridListByBindType(MaskGridBindType.eMonster)[0];
+        var monster = cover.bindObject!.Need<Monster>();
+        cover.ForceTurnOver(false);
+        var exit = GameData.exitPortal!;
+        GridWork.FindMaskGrid(exit.matrixPos)!.OnlyOpenGrid();
+        World.Run(1);
+        Dungeon.CloseTips();
+        (exit.isLocked, GameData.userKeys, monster.monsterLvlType) = (true, 1, MonsterLevelType.eNormal);
+        MagicBltUI.IncreaseValToMax();
+        PropUIManager.AddPropAtIndex(GameData.propMap![type], 0, 0);
+        Hand.Click(gate);
+        World.Run(0.7f);
+        Hand.Click(PropUIManager.GetPropSlotAtIndex(0)!.Owner);
+        World.Run(0.2f);
+        if (GameData.IsDirectionLayerActiving()) Hand.Click(monster.Owner);
+        Assert.True(World.RunUntil(static () => GameData.curSceneType == SceneType.eSubCommon, 4));
+        bool isDead = monster.state == ActorState.eDied;
+        Assert.Equal(result, isDead ? "dead" : monster.IsStill() ? "frozen" : exit.isLocked ? "in vain" : "open");
+        SideView.Leave();
+        World.Run(1);
+        if (isDead) Assert.DoesNotContain(GridWork.Get8GridList(monster.matrixPos), static one => one.gridState == GridState.eBlock);
+    }
+
+    /// <summary>The coins would come to light behind him.</summary>
+    [Fact]
+    public void What_he_has_just_used_in_a_side_level_is_seen_before_he_goes()
+    {
+        Enter(5);
+        GoThrough(SubSceneType.eCommon);
+        Kill();
+        Dungeon.CloseTips();
+        foreach (var thing in GameData.GetLayerByName(BoardLayer.Things)!.All<TreasureBoxMainGame>().ToArray()) thing.Owner.Destroy();
+        InteractivePool.GenerateBlood(GameData.usableGridList[0], isDisplay: true);
+        World.Run(0.5f);
+        MagicBltUI.IncreaseValToMax();
+        PropUIManager.AddPropAtIndex(GameData.propMap![PropType.eLife2Coin], 0, 0);
+        Hand.Click(PropUIManager.GetPropSlotAtIndex(0)!.Owner);
+        Hand.Click(WayBack);
+        World.Run(1);
+        Assert.Equal((SceneType.eSubCommon, Localization.Get("at_gate_leaves")), (GameData.curSceneType, CommonTooltip.Instance!.toast.label.Text));
     }
 
     /// <summary>Each gate in its own way, and none a second time.</summary>
