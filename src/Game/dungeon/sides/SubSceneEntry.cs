@@ -43,6 +43,9 @@ public sealed class SubSceneEntry : GridBase, IHintTarget
     /// <summary>The warden would send the hero away, and the gate opens only once.</summary>
     public bool IsTooDear => type == SubSceneType.eArena && GameData.userProperty?.goldCoins < Deposit;
 
+    /// <summary>It has taken its key, or been forced, and he is about to go in.</summary>
+    public bool IsOpening => !isCanOpened && !hasEnter;
+
     private string Rules => type switch
     {
         SubSceneType.eCommon => "at_side_rules",

@@ -7,15 +7,14 @@ public sealed class TreasureBoxMainGame : GridBase
 {
     private const float OpenSeconds = 0.25f;
 
-    /// <summary>The box between its click and its window.</summary>
-    private static TreasureBoxMainGame? opening;
+    /// <summary>Ends early with a box that sinks.</summary>
+    private static TimedTask? opening;
 
     public readonly TreasureBoxAttr attr = new();
     public required Sprite boxSprite;
 
-    static TreasureBoxMainGame() => GameData.onClearByLevel += static () => opening = null;
-
-    public static bool isOpeningBox => opening != null;
+    /// <summary>Some box is between its click and its window.</summary>
+    public static bool isOpeningBox => opening is { IsRunning: true };
 
     private bool IsPile => attr is { equipList.Count: 0, tokenCoins: 0 };
 
@@ -30,7 +29,7 @@ public sealed class TreasureBoxMainGame : GridBase
         if (isOpeningBox) return;
         if (!IsPile)
         {
-            Run(Open());
+            opening = Run(Open());
             return;
         }
         SkillFxManager.ShowMoneyFly(Owner.Position, attr.coinNum, true);
@@ -62,13 +61,6 @@ public sealed class TreasureBoxMainGame : GridBase
 
     protected override void OnStarted() => boxSprite.SpriteName = IsPile ? "money_icon_shadow" : Closed;
 
-    /// <summary>Whatever hides it ends its opening, too: the cell has sunk, or he was carried off.</summary>
-    protected override void OnDisabled()
-    {
-        base.OnDisabled();
-        if (opening == this) opening = null;
-    }
-
     /// <summary>The open box stays as a picture on the floor: whoever comes there later stands on it, and takes the clicks.</summary>
     private void LieAbout()
     {
@@ -87,12 +79,10 @@ public sealed class TreasureBoxMainGame : GridBase
 
     private IEnumerator<Wait> Open()
     {
-        opening = this;
         AudioManager.GetInstance()?.PlayPickBox();
         boxSprite.SpriteName = Closed + "_open";
         SkillFxManager.ShowOpenBoxFx(Owner.Position);
         yield return Wait.Seconds(OpenSeconds);
-        opening = null;
         CommonTooltip.Instance?.ShowTreasureBox(true, this);
     }
 }

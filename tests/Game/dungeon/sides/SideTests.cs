@@ -676,6 +676,61 @@ public sealed class SideTests : DungeonTest
         List<GridBase> Shown() => [.. GorvathScene.GetInstance()!.Owner.All<GridBase>().Where(one => one.Owner.IsShown && one.matrixPos == cell)];
     }
 
+    /// <summary>Else somebody could be sent there, out of everybody's reach.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_decoy_on_a_cell_that_has_sunk_leaves_no_free_one(bool isSkill)
+    {
+        EnterSinking(10);
+        OpenFree(3);
+        GameData.usableGridList = [.. GameData.openedGridList];
+        if (isSkill) SkillBase.MakeStatus<HeroMagicCallSkill>(Me, 9).SetTarget(Me);
+        else new SneerPuppetCallSkill { btnObj = PropUIManager.GetPropSlotAtIndex(0)! }.SetTarget(Me);
+        World.Run(0.5f);
+        var decoy = Assert.Single(GameData.puppetList);
+        DisappearinglScene.Sink(decoy.matrixPos);
+        decoy.LoseAllHp();
+        World.Run(0.5f);
+        Assert.Empty(GameData.puppetList);
+        Assert.DoesNotContain(decoy.matrixPos, GameData.usableGridList);
+    }
+
+    /// <summary>He has just clicked on it.</summary>
+    [Fact]
+    public void A_box_that_sinks_while_it_opens_keeps_no_other_one_shut()
+    {
+        EnterSinking(10);
+        var gate = MakeGate(SubSceneType.eCommon);
+        OpenFree(3);
+        var cells = GameData.openedGridList;
+        var boxes = cells.ConvertAll(static cell => MonsterBase.ForceDropTreasureBox(cell, GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y), 5));
+        foreach (var box in boxes) box.attr.tokenCoins = 1;
+        World.Run(1);
+        Hand.Click(boxes[0].Owner);
+        DisappearinglScene.Sink(cells[0]);
+        World.Run(1);
+        Hand.Click(boxes[1].Owner);
+        World.Run(1);
+        Assert.IsType<CommonTooltipTreasureBox>(CommonTooltipPanelBase.currentPanel);
+        Dungeon.CloseTips();
+        GameData.userKeys = 1;
+        Hand.Click(gate);
+        Assert.True(World.RunUntil(static () => GameData.curSceneType == SceneType.eSubCommon, 3));
+    }
+
+    /// <summary>He has paid for it.</summary>
+    [Fact]
+    public void A_gate_does_not_sink_while_it_opens()
+    {
+        EnterSinking(25);
+        OpenFree(9);
+        var gate = MakeGate(SubSceneType.eCommon);
+        GameData.AddOpenedGrid(gate.Need<SubSceneEntry>().matrixPos);
+        GameData.userKeys = 1;
+        Hand.Click(gate);
+        for (int round = 0; round < 60; round++) GameData.AutoWork();
+        Assert.True(gate.IsShown);
+    }
+
     /// <summary>Whoever has won must be able to leave, however long he stays.</summary>
     [Fact]
     public void The_way_back_does_not_sink()
