@@ -52,9 +52,9 @@ public sealed class Portal : GridBase
         if (level > 0)
         {
             if (portalType != DoorType.eExit) return;
-            if (isLocked && !GameData.isBossBattle && !mUnLockAnimate)
+            if (isLocked && !GameData.isBossBattle)
             {
-                TryUnlock();
+                if (!mUnLockAnimate) TryUnlock();
                 return;
             }
             if (Hero.GetCurHero() is { } hero) DataStatistics.data.levelInfo.Add(new LevelInfo { levelIndex = level, heroLevel = hero.level });

@@ -192,6 +192,26 @@ public sealed class HastyHandTests : HudTest
         Assert.Equal(floor, GameData.GetCurrentLevel());
     }
 
+    /// <summary>He wants them open, and has not looked around yet.</summary>
+    [Theory, InlineData(0.3f), InlineData(0.48f)]
+    public void A_double_click_on_locked_stairs_only_opens_them(float pause)
+    {
+        var exit = GameData.exitPortal!;
+        MaskGrid.GetMaskGrid(exit.Row, exit.Col)!.OnlyOpenGrid();
+        (exit.isLocked, GameData.userKeys) = (true, 1);
+        World.Run(1.5f);
+        int floor = GameData.GetCurrentLevel();
+        for (int tap = 0; tap < 2; tap++)
+        {
+            Hand.Tap(exit.Owner.WorldPosition);
+            World.Run(pause);
+        }
+        World.Run(3);
+        Assert.Equal((false, 0, floor), (exit.isLocked, GameData.userKeys, GameData.GetCurrentLevel()));
+        Hand.Tap(exit.Owner.WorldPosition);
+        Assert.True(World.RunUntil(() => GameData.GetCurrentLevel() == floor + 1, 5));
+    }
+
     /// <summary>He clicks twice a second on whatever he sees. What has come meanwhile, and asks something or leads away, takes none of it.</summary>
     [Theory, InlineData(1), InlineData(2), InlineData(3)]
     public void Nothing_that_has_just_come_is_answered(int seed)
