@@ -27,9 +27,7 @@ public sealed class ArenaScene : SideScene<ArenaScene>
         return root;
     }
 
-    public static bool IsCleared() => SubSceneManager.subSceneMonsterCount == SubSceneManager.curSceneKilledMonsterCount;
-
-    /// <summary>The fight is over when all monsters that are left are stone.</summary>
+    /// <summary>The fight is won when all monsters that are left are stone.</summary>
     public static bool IsCompleted() =>
         SubSceneManager.subSceneMonsterCount - SubSceneManager.curSceneKilledMonsterCount == GameData.GetPetrochemicalMonsterCount();
 

@@ -6,10 +6,10 @@ public class RandomTaskKillAll : RandomTask
     /// <summary>What it heals, of all his hit points.</summary>
     protected virtual float Reward => 1;
 
-    private static bool IsAside => GameData.curSceneType != SceneType.eMain;
+    /// <summary>Who dies or turns to stone in a side level has no part in it.</summary>
+    private static bool IsHere => GameData.curSceneType == SceneType.eMain;
 
-    private static int Left =>
-        GameData.curLvlMonsterCount - GameData.curLvlKilledMonsterCount - (IsAside ? 0 : GameData.GetPetrochemicalMonsterCount());
+    private static int Left => GameData.curLvlMonsterCount - GameData.curLvlKilledMonsterCount - (IsHere ? GameData.GetPetrochemicalMonsterCount() : 0);
 
     public override void Begin()
     {
@@ -27,7 +27,7 @@ public class RandomTaskKillAll : RandomTask
 
     private void Count()
     {
-        if (IsAside) return;
+        if (!IsHere) return;
         ShowLeft();
         if (!IsDone()) return;
         Hero.GetCurHero()?.RestoreHp(Reward);

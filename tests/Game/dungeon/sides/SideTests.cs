@@ -329,6 +329,23 @@ public sealed class SideTests : DungeonTest
         Assert.Equal(SceneType.eMain, GameData.curSceneType);
     }
 
+    /// <summary>The way out is open for him, too.</summary>
+    [Fact]
+    public void Who_turns_the_last_one_to_stone_has_won()
+    {
+        Enter(9);
+        GameData.userProperty!.goldCoins = 100;
+        GoThrough(SubSceneType.eArena);
+        Dungeon.CloseTips();
+        var fighters = GameData.visiableMonsterList.OfType<Monster>().ToArray();
+        foreach (var fallen in fighters.Skip(1)) fallen.ChangeState(ActorState.eDied, true);
+        World.Run(1);
+        Assert.Equal(0, GameData.userProperty.goldCoins);
+        PetrochemicalSkill.Petrify(fighters[0]);
+        World.Run(1);
+        Assert.Equal(ArenaAttribute.FirstPrize, GameData.userProperty.goldCoins);
+    }
+
     /// <summary>He has paid the warden for it: a run that is put aside keeps it. Whoever goes without it does not want it.</summary>
     [Fact]
     public void A_prize_that_the_full_bag_has_no_room_for_waits_in_a_chest()

@@ -49,6 +49,23 @@ public sealed class TaskTests : HudTest
         Assert.Equal((ActorState.eAlive, lifeLeft, soulsLeft), (Me.state, Me.Hp, MagicBltUI.MagicVal));
     }
 
+    /// <summary>Nobody can kill it, whether it was the last one or there are others still.</summary>
+    [Theory, InlineData(2, true), InlineData(1, false)]
+    public void Revenge_asks_for_no_stone(int dead, bool isDone)
+    {
+        var last = Meet();
+        (GameData.curLvlMonsterCount, GameData.curLvlKilledMonsterCount) = (3, dead);
+        var task = new RandomTaskKillAll2();
+        task.Begin();
+        Me.Hp = 1;
+        PetrochemicalSkill.Petrify(last);
+        Assert.Equal((isDone, isDone), (task.IsDone(), Me.Hp > 1));
+        Assert.Equal(isDone, !GameData.randomTaskList.Contains(task));
+        GameData.curLvlKilledMonsterCount = 2;
+        RandomTask.SendMonsterBeDied(last);
+        Assert.True(Me.Hp > 1);
+    }
+
     [Fact]
     public void Whoever_leaves_the_god_of_revenge_is_told_no_more_who_lives()
     {

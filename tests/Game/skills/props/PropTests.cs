@@ -290,6 +290,18 @@ public sealed class PropTests : BoardTest
         Assert.Equal("souls -2, a life +100, c life -100", ledger.Tell());
     }
 
+    /// <summary>It stands in the way of everybody else, too.</summary>
+    [Fact]
+    public void Stone_can_be_sent_away_and_is_not_struck()
+    {
+        var ledger = SetUp();
+        var slot = Carry(PropType.eTransfer);
+        PetrochemicalSkill.Petrify(Monsters[0]);
+        ledger.Tell();
+        UseOn(Monsters[0], slot);
+        Assert.Equal("souls -2, a moved", ledger.Tell());
+    }
+
     /// <summary>It must not be struck before, by a hand that clicks twice.</summary>
     [Theory, InlineData(PropType.eKeyGift, "lying keys +1"), InlineData(PropType.eCoinGift, "lying gold +300")]
     public void Who_becomes_a_gift_takes_no_more_clicks(PropType type, string gift)
