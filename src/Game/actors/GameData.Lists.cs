@@ -25,7 +25,7 @@ public static partial class GameData
     public static List<AffixSkillBase> eventList = [];
 
     // What belongs to the run.
-    public static readonly List<AffixSkillBase> levelAutoWorkList = [];
+    public static readonly List<LevelLoadAffixBase> levelAutoWorkList = [];
     public static readonly List<RandomTask> randomTaskList = [];
     public static List<MonsterType> banAutoAttacRemotekMonsterList = [];
     public static List<PropAttribute>? propListInShop;

@@ -69,6 +69,23 @@ public sealed class SavedRunTests : SavedGameTest
         Assert.Equal(left, (hero.Dex, hero.Strength, hero.GetEquipBySlot(EquipSlot.eFeet)!.isValid));
     }
 
+    /// <summary>It was opening when he left.</summary>
+    [Fact]
+    public void A_present_is_open_when_the_run_goes_on()
+    {
+        Start();
+        EnterDungeon(3);
+        MagicBltUI.IncreaseValToMax();
+        PropUIManager.LoseAllProp();
+        PropUIManager.AddPropAtIndex(GameData.propMap![PropType.ePropGift], 0, 0);
+        PropUIManager.GetPropSlotAtIndex(0)!.OnLeftClick();
+        World.Run(0.2f);
+        GameData.ForceQuitWork();
+        Restart();
+        EnterDungeon(0, isNewGame: false);
+        Assert.NotEqual(PropType.ePropGift, Assert.Single(PropUIManager.GetPropsTypeList()));
+    }
+
     [Fact]
     public void A_run_that_was_cut_off_goes_on_from_its_last_floor()
     {
@@ -90,6 +107,47 @@ public sealed class SavedRunTests : SavedGameTest
         hero = EnterDungeon(0, isNewGame: false);
         Assert.Equal((4, 1, hp, gold), (GameData.GetCurrentLevel(), GameData.userKeys, hero.Hp, GameData.userProperty!.goldCoins));
         Assert.Equal(5, hero.dmgAllBuff); // he has paid for it
+    }
+
+    /// <summary>The floor was saved a moment before.</summary>
+    [Fact]
+    public void What_heals_when_a_floor_begins_has_healed_after_a_crash()
+    {
+        Start();
+        new HpRestoreAffix().Activate(new AffixBaseAttribute { minVal = 7, maxVal = 7 }, EnterDungeon(3));
+        Hero.GetCurHero()!.Hp = 10;
+        EnterDungeon(4);
+        World.Run(1);
+        int healed = Hero.GetCurHero()!.Hp;
+        Assert.InRange(healed, 17, 99);
+        Restart();
+        Assert.Equal(healed, EnterDungeon(0, isNewGame: false).Hp);
+    }
+
+    /// <summary>They lie elsewhere now. The score has the one that he had disarmed already.</summary>
+    [Theory, InlineData(PassiveSkillType.eTrapMark, 0), InlineData(PassiveSkillType.eTrapClean, 1)]
+    public void Who_has_an_eye_for_traps_has_it_when_the_run_goes_on(PassiveSkillType skill, int counted)
+    {
+        Start();
+        var hero = GameData.heroBaseList!.First(row => HeroPassiveSkillAttribute.GetByHeroId(row.id)?.type == skill);
+        UserActiveHeroAttribute.UpdateUserActiveHero(GameData.talvoId, hero.id);
+        GameData.SetCurrentLevel(3);
+        foreach (bool isNew in (bool[])[true, false])
+        {
+            GameData.isNewGame = isNew;
+            GameScenes.Load(GameData.GetGorvathLevelName());
+            World.Run(0.1f);
+            var empty = GridWork.GetAllGridList().First(static cover => cover.bindObject is null);
+            HelpBehavior.InitGridBind(empty, MaskGridBindType.eTrap, InteractivePool.GenerateTrap(empty.matrixPos, TrapType.eSpikeTrap, isDisplay: false));
+            World.Run(2);
+            int marked = GridWork.GetGridListByBindType(MaskGridBindType.eTrap).Count(static cover => cover.clearObjs.Count > 0);
+            var lying = GameData.GetLayerByName(BoardLayer.Covers)!.All<TrapBase>().Where(static trap => trap.Owner.IsShown);
+            int disarmed = lying.Count(static trap => !trap.TrapEffective);
+            Assert.Equal((1 - counted, counted, counted), (marked, disarmed, DataStatistics.total.trapCounts + DataStatistics.data.trapCounts));
+            if (!isNew) continue;
+            GameData.ForceQuitWork();
+            Restart();
+        }
     }
 
     /// <summary>A word is spoken before the first floor; saves from before may have gone through the other door.</summary>

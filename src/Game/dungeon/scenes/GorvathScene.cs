@@ -220,23 +220,16 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
         yield return Wait.Seconds(0.3f);
         hasBegun = true;
         CheckConds(); // who goes on has come back since, with his god
+        foreach (var affix in GameData.levelAutoWorkList.Where(static one => GameData.isNewGame || one.IsForFloor).ToArray())
+        {
+            Log.Info($"{affix.GetType().Name} trigger!");
+            affix.AutoWork();
+        }
         if (GameData.isNewGame)
         {
-            foreach (var affix in GameData.levelAutoWorkList.ToArray())
-            {
-                Log.Info($"{affix.GetType().Name} trigger!");
-                affix.AutoWork();
-            }
             DataStatistics.data.curLvlKilledMonsters = 0;
             GameData.StashData(false);
             Reward(GameData.GetCurrentLevel());
-        }
-        else
-        {
-            foreach (var affix in GameData.levelAutoWorkList.ToArray())
-            {
-                if (affix is HeroTrapMarkSkill or HeroTrapCleanSkill) affix.AutoWork(); // the floor has other traps now
-            }
         }
         GameData.isNewGame = true;
     }

@@ -9,6 +9,8 @@ public sealed class HeroTrapCleanSkill : LevelLoadAffixBase
 
     public HeroTrapCleanSkill() => isTargetSelf = true;
 
+    public override bool IsForFloor => true;
+
     public override bool AutoWork()
     {
         target.OrNone()?.Run(CleanLater(isAgain: !GameData.isNewGame));

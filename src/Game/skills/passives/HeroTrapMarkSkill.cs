@@ -5,6 +5,8 @@ public sealed class HeroTrapMarkSkill : LevelLoadAffixBase
 {
     public HeroTrapMarkSkill() => isTargetSelf = true;
 
+    public override bool IsForFloor => true;
+
     public override bool AutoWork()
     {
         HelpBehavior.GetInstance()?.ShowTraps([.. GridWork.GetGridListByBindType(MaskGridBindType.eTrap).Take(1)]);

@@ -776,6 +776,24 @@ public sealed class SideTests : DungeonTest
         Assert.Contains(GameData.entryVector, DisappearinglScene.GetOpenedGridList());
     }
 
+    /// <summary>His god may have gone in peace, and has left him that.</summary>
+    [Fact]
+    public void Who_sees_all_traps_sees_those_of_a_side_level()
+    {
+        GodAttribute.curGod = null;
+        List<MaskGrid> traps = [];
+        for (int floor = 5; traps.Count == 0; floor++)
+        {
+            Enter(floor);
+            new TrapMarkAffix().Activate(new AffixBaseAttribute(), Me);
+            World.Run(1);
+            SideView.Enter(SceneType.eSubCommon, SubScene.Template);
+            World.Run(1);
+            traps = GridWork.GetGridListByBindType(MaskGridBindType.eTrap);
+        }
+        Assert.All(traps, static cover => Assert.NotEmpty(cover.clearObjs));
+    }
+
     /// <summary>The floor is full, somebody has hidden wherever he could, and more falls later.</summary>
     [Theory, InlineData(1), InlineData(2), InlineData(3), InlineData(4)]
     public void The_way_to_the_boss_has_a_cell_of_its_own(int seed)
