@@ -27,7 +27,11 @@ public static partial class GameData
         PushStack(from.stack);
         from.scene = curScene;
         var living = visiableMonsterList.OfType<Monster>().Where(static one => one.Exists() && one.state != ActorState.eDied);
-        foreach (var monster in living.Reverse().ToArray()) monster.Disappear();
+        foreach (var monster in living.Reverse().ToArray())
+        {
+            monster.Disappear();
+            usableGridList.Remove(monster.matrixPos); // it comes back there
+        }
         var to = FindScene(type);
         PopStack(to.stack);
         (curScene, curSceneType) = (to.scene, type);

@@ -31,7 +31,8 @@ public static class Gifts
         [.. items, .. chests.Select(static laid => laid.Chest).Where(IsThere).SelectMany(static chest => chest.attr.equipList)];
 
     /// <inheritdoc cref="Items"/>
-    public static List<PropType> Props => [.. props, .. laidProps.Select(static laid => laid.Prop).Where(IsThere).Select(static one => one.propType)];
+    public static List<PropType> Props =>
+        [.. props, .. laidProps.Select(static laid => laid.Prop).Where(IsThere).Where(IsSame).Select(static one => one.propType)];
 
     public static void Restore(List<EquipAttribute> savedItems, List<PropType> savedProps) => (items, props) = (savedItems, savedProps);
 
@@ -73,16 +74,11 @@ public static class Gifts
         }
     }
 
-    /// <summary>Whoever has just come back into sight still counts as gone.</summary>
-    private static Vector2? FindCell()
-    {
-        var free = GameData.usableGridList.FindAll(static cell => MonsterBase.FindMonster((int)cell.X, (int)cell.Y) is not { state: not ActorState.eDied });
-        return free.Count > 0 ? Chance.Rules.Pick(free) : null;
-    }
+    private static Vector2? FindCell() => GameData.usableGridList.Count > 0 ? Chance.Rules.Pick(GameData.usableGridList) : null;
 
-    /// <summary>It has not sunk.</summary>
+    /// <summary>Neither taken nor sunk.</summary>
     private static bool IsThere(GridBase one) => one.Exists() && one.Owner.IsActive;
 
-    /// <summary>Neither taken nor exchanged for another one.</summary>
-    private static bool IsThere(PropItem prop) => IsThere((GridBase)prop) && (prop.propAttr is null || prop.propAttr.type == prop.propType);
+    /// <summary>Not exchanged for another one.</summary>
+    private static bool IsSame(PropItem prop) => prop.propAttr is null || prop.propAttr.type == prop.propType;
 }

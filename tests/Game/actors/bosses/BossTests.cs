@@ -161,6 +161,26 @@ public sealed class BossTests : DungeonTest
         Assert.Equal((life + 24, king.maxArmor + 12), (king.MaxHp, king.curArmor));
     }
 
+    /// <summary>What he is given lies where he can reach it.</summary>
+    [Fact]
+    public void No_cell_below_a_boss_counts_as_free()
+    {
+        var mother = Meet<SpawnerBossMonster>();
+        Assert.Empty(Covered());
+        Assert.NotEmpty(GameData.usableGridList);
+        var widow = Meet<ClonerBossMonster>();
+        foreach (float life in (float[])[1, 0.74f, 0.2f])
+        {
+            if (life < 1) Wound(widow, life);
+            Dungeon.CloseTips();
+            Assert.Empty(Covered());
+            Assert.NotEmpty(GameData.usableGridList);
+        }
+
+        static IEnumerable<Vector2> Covered() =>
+            GameData.usableGridList.Where(static cell => Pointer.At(TileGrid.FindTileGrid(cell)!.Owner.WorldPosition)?.Get<BossMonster>() != null);
+    }
+
     [Fact]
     public void A_boss_waits_in_the_middle()
     {

@@ -61,19 +61,33 @@ public sealed class GiftTests : HudTest
         if (lack != "side level") Assert.Same(Chests[0].Owner, Pointer.At(Chests[0].Owner.WorldPosition)); // there the gate stands at the entry
     }
 
-    /// <summary>There he has ten seconds.</summary>
+    /// <summary>There he has ten seconds, and whoever waits on the floor meanwhile keeps his cell.</summary>
     [Fact]
     public void Nothing_is_laid_down_at_the_carnival()
     {
+        Meet();
         FillBag();
         GameData.usableGridList.Clear();
         EventResultFactory.DoneByType(QuestEventResultType.eGiveRareEquip, 1);
         SideView.Enter(SceneType.eSubCarnival, CarnivalScene.Template);
         GameData.AddUsableGrid(Vector2.One);
         Assert.True(World.RunUntil(static () => GameData.curSceneType == SceneType.eMain, 12));
+        World.Run(0.5f);
+        Assert.Empty(Chests);
         GameData.AddUsableGrid(GameData.entryVector);
         Dungeon.CloseTips();
         Assert.Single(Chests);
+    }
+
+    [Fact]
+    public void What_has_sunk_is_his_no_more()
+    {
+        FillBag();
+        EventResultFactory.DoneByType(QuestEventResultType.eGiveRareEquip, 1);
+        World.Run(0.5f);
+        Assert.Single(Gifts.Items);
+        DisappearinglScene.Sink(Assert.Single(Chests).matrixPos);
+        Assert.Empty(Gifts.Items);
     }
 
     [Fact]
