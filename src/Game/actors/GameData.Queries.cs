@@ -12,9 +12,8 @@ public static partial class GameData
 
     public static MonsterAffixAttribute? GetAffixByType(MonsterAffixType type) => monsterAffixMap?.Values.FirstOrDefault(affix => affix.type == type);
 
-    /// <summary>Who keeps something from the hero by a power, and the words of that power.</summary>
-    public static string TellKeeper<T>(MonsterAffixType power) where T : AffixSkillBase =>
-        $"{eventList.OfType<T>().FirstOrDefault(static one => one.isUsed)?.owner.actorName}\n{GetAffixByType(power)?.affixDetail}";
+    /// <summary>Who keeps something from the hero, and the words of that power.</summary>
+    public static string TellKeeper(Actor? keeper, MonsterAffixType power) => $"{keeper?.actorName}\n{GetAffixByType(power)?.affixDetail}";
 
     // Monsters that steal what the hero would regain.
     public static Monster? FindHpRestoreLockMonster() => FindThief<HpRestoreLockAffix>(null);

@@ -45,7 +45,7 @@ public sealed class Portal : GridBase
         if (!Round.IsOver) return;
         if (!isEnable)
         {
-            Refuse(GameData.TellKeeper<ExitGuardAffix>(MonsterAffixType.eExitGuard));
+            Refuse(GameData.TellKeeper(ExitGuardAffix.Keeper, MonsterAffixType.eExitGuard));
             return;
         }
         int level = GameData.GetCurrentLevel();

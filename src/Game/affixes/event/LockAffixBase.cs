@@ -6,6 +6,9 @@ public abstract class LockAffixBase<T> : CarriedAffixBase where T : LockAffixBas
     /// <summary>Carriers at work. It is counted anew whenever one begins or ends.</summary>
     public static int refCount;
 
+    /// <summary>One of those who keep it from him; null when nobody does.</summary>
+    public static Actor? Keeper => GameData.eventList.OfType<T>().LastOrDefault(static affix => affix.isUsed)?.owner;
+
     static LockAffixBase() => GameData.onClearByLevel += static () => Flush(0);
 
     /// <summary>A new board, or the return to an old one.</summary>

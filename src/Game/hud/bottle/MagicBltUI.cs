@@ -17,15 +17,7 @@ public sealed partial class MagicBltUI : Component
     public required SceneObject chains;
 
     /// <summary>Who keeps it shut; empty when nobody does.</summary>
-    private static string Cork
-    {
-        get
-        {
-            if (isEnable) return "";
-            var holder = GameData.eventList.OfType<MagicBottleLockAffix>().LastOrDefault(static affix => affix.isUsed)?.owner;
-            return string.Format(Localization.Get("at_bottle_corked"), holder?.actorName);
-        }
-    }
+    private static string Cork => isEnable ? "" : string.Format(Localization.Get("at_bottle_corked"), MagicBottleLockAffix.Keeper?.actorName);
 
     /// <summary>What the souls are for. A small bottle never holds enough for the great draughts.</summary>
     private static string Uses

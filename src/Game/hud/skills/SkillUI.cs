@@ -75,7 +75,7 @@ public sealed partial class SkillUI : SkillUIBase
     {
         UI.Refuse(Owner, isSilent: true);
         if (skill is null) CommonTooltip.Instance?.ShowToast(Tell(), 3, false);
-        else if (!isEnable) CommonTooltip.Instance?.ShowToast(GameData.TellKeeper<SkillLockAffix>(MonsterAffixType.eSkillLock), 3, false);
+        else if (!isEnable) CommonTooltip.Instance?.ShowToast(GameData.TellKeeper(SkillLockAffix.Keeper, MonsterAffixType.eSkillLock), 3, false);
     }
 
     private void CastOn(Hero hero)
