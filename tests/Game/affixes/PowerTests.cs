@@ -101,6 +101,20 @@ public sealed class PowerTests : AffixTest
         }
     }
 
+    /// <summary>He has the key.</summary>
+    [Fact]
+    public void Who_keeps_the_stairs_shut_is_named()
+    {
+        var exit = GameData.exitPortal!;
+        exit.Owner.SetActive(true);
+        (exit.isLocked, GameData.userKeys) = (true, 1);
+        var keeper = Add(MonsterAffixType.eExitGuard);
+        World.Run(1);
+        Hand.Click(exit.Owner);
+        string words = GameData.GetAffixByType(MonsterAffixType.eExitGuard)!.affixDetail;
+        Assert.Equal(($"{keeper.actorName}\n{words}", 1), (CommonTooltip.Instance!.toast.label.Text, GameData.userKeys));
+    }
+
     /// <summary>Each death costs it a tenth of its life, and of its blows.</summary>
     [Fact]
     public void A_coward_loses_heart_when_others_die()
