@@ -42,7 +42,7 @@ public sealed class ThingTableTests : BoardTest
     /// </summary>
     private static readonly (object Type, string Places)[] Vain =
     [
-        (AuxiliaryType.eAtkRobot, "stone open boss"),
+        (AuxiliaryType.eAtkRobot, "immune stone open boss"),
         (AuxiliaryType.eMonsterCleaner, "lonely kept stone"),
         (AuxiliaryType.eLifeIdol, "whole robbed"),
         (AuxiliaryType.eMagicIdol, "whole robbed"),

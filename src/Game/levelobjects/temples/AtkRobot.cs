@@ -12,9 +12,9 @@ public sealed class AtkRobot : TempleAuxiliaryBase
 
     protected override bool GoesOn => true;
 
-    /// <summary>There is a cell to open, and somebody to strike, be it below a cover.</summary>
-    protected override bool IsOfUse(Hero hero) => GridWork.GetAllGridList().Count > 0
-        && GameData.monsterList.Exists(static one => one.Exists() && one.state != ActorState.eDied && !one.IsHasDebuffState(ActorDebuffState.ePetrochemical));
+    /// <summary>There is a cell to open, and somebody who feels lightning, be it below a cover.</summary>
+    protected override bool IsOfUse(Hero hero) => GridWork.GetAllGridList().Count > 0 && GameData.monsterList.Exists(static one =>
+        one.Exists() && one.state != ActorState.eDied && !one.IsHasDebuffState(ActorDebuffState.ePetrochemical) && one.Feels(AttackMode.eMagicAttack));
 
     /// <summary>Of the hero's own damage.</summary>
     protected override (float Gold, float Silver, float Copper) Gifts => (1.5f, 1, 0.5f);
