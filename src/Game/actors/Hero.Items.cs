@@ -125,7 +125,7 @@ public sealed partial class Hero
     /// <summary>He wears it, and it does nothing for him. By the time that he reads it, something else may have made up for it.</summary>
     private void TellUseless(EquipAttribute item) => CommonTooltip.Instance?.ShowNews(() =>
         item.isValid || !equipList.Contains(item) || state == ActorState.eDied ? null
-            : $"{item.name}: {Localization.Get(BackpackSlot.WhyNot(this, item, item.curEquipedSlot) ?? "at_can_not_equip")}", 3);
+            : $"{item.name}{GameData.Colon}{Localization.Get(BackpackSlot.WhyNot(this, item, item.curEquipedSlot) ?? "at_can_not_equip")}", 3);
 
     private static IEnumerable<EquipAttribute> Weapons(List<EquipAttribute?> list) =>
         new[] { list[(int)EquipSlot.eMainHand], list[(int)EquipSlot.eHelpHand] }.OfType<EquipAttribute>();

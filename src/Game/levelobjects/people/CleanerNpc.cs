@@ -16,7 +16,7 @@ public sealed class CleanerNpc : GridBase, IHintTarget
             Refuse(Localization.Get("at_no_god_to_leave"));
             return;
         }
-        string question = $"{Detail}\n\n[93AEBA]{god.name}: {god.buffList.FirstOrDefault()?.detail}[-]";
+        string question = $"{Detail}\n\n[93AEBA]{god.name}{GameData.Colon}{god.buffList.FirstOrDefault()?.detail}[-]";
         CommonTooltip.Instance?.ShowHintTip(
             true, Localization.Get(About), question, Localization.Get("cm_confirm"), Localization.Get("cm_cancel"), this, isLoss: true);
     }

@@ -156,7 +156,7 @@ public sealed class BackpackTests : HudTest
         }
         BackpackInit.Close(false);
         World.Run(0.3f);
-        Assert.Equal((reason is null, reason is null ? "" : $"{sword.name}: {Localization.Get(reason)}"), (sword.isValid, Toast));
+        Assert.Equal((reason is null, reason is null ? "" : $"{sword.name}{GameData.Colon}{Localization.Get(reason)}"), (sword.isValid, Toast));
         World.Run(4);
         hero.AttrMaxEnhance(new BaseAttribute { hp = 1 }, true);
         World.Run(0.3f);
