@@ -95,7 +95,6 @@ public sealed class BackpackTests : HudTest
         Assert.False(Window.equipTip.Owner.IsActive);
     }
 
-    /// <summary>The gold plate never leads to a refusal, and a click says why.</summary>
     /// <summary>Each with its own armor, and what an affix adds.</summary>
     [Theory, InlineData(3, 0, 2, 4, "2+4 ▲"), InlineData(2, 4, 3, 0, "3 ▼"), InlineData(3, 1, 2, 2, "2+2")]
     public void The_better_helmet_has_more_armor_in_all(int worn, int wornMore, int carried, int carriedMore, string told)
@@ -111,6 +110,7 @@ public sealed class BackpackTests : HudTest
         Assert.Equal((carried, told), (hero.itemList[0]!.maxDEF, Window.equipTip.first.attack.Text));
     }
 
+    /// <summary>The gold plate never leads to a refusal, and a click says why.</summary>
     [Theory, InlineData(Helmet, "at_can_not_equip"), InlineData(Shield, "at_god_forbids_hand"), InlineData(Shield, null)]
     public void What_he_can_not_wear_is_no_golden_offer(int id, string? reason)
     {
@@ -125,7 +125,6 @@ public sealed class BackpackTests : HudTest
         Assert.Equal(reason is null ? null : item, hero.itemList[0]);
     }
 
-    /// <summary>Another helmet and the first one again, or two presses of Tab, in one round, with a skill, a vial and a point of stamina between.</summary>
     /// <summary>Told once, with the reason, and only if nothing has made up for it when he can read it.</summary>
     [Theory]
     [InlineData("a talk makes him weak", "at_can_not_equip"), InlineData("he takes off what made him strong", "at_can_not_equip")]
@@ -163,6 +162,7 @@ public sealed class BackpackTests : HudTest
         Assert.Equal("", Toast);
     }
 
+    /// <summary>Another helmet and the first one again, or two presses of Tab, in one round, with a skill, a vial and a point of stamina between.</summary>
     [Fact]
     public void Trying_something_on_costs_neither_life_nor_mana()
     {
