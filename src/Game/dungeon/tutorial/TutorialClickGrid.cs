@@ -10,10 +10,13 @@ public sealed class TutorialClickGrid : Component, IPointerTarget
 
     public void OnPointerHover(bool isOver) => CustomCursor.Instance.Type = isOver ? type : CustomCursorType.eNormal;
 
+    /// <summary>For a hand that rests: the next explanation may be about the same place, or about none.</summary>
+    public void UpdateCursor() => OnPointerHover(IsOn && Pointer.Hovered == Owner);
+
     public void OnPointerClick(int button)
     {
-        CustomCursor.Instance.Type = CustomCursorType.eNormal;
         Clicked(button);
+        UpdateCursor();
     }
 
     /// <summary>Asks for details where there is no second button.</summary>

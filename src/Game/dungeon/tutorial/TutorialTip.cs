@@ -98,6 +98,7 @@ public sealed partial class TutorialTip : JoyStickComponent, IJoyStickPanel
             Light(spot.Need<Sprite>().CanvasBounds);
         }
         panel.SetActive(true);
+        spot.Need<TutorialClickGrid>().UpdateCursor();
     }
 
     /// <summary>Frames what the text is about.</summary>

@@ -41,11 +41,9 @@ public sealed class TutorialTests : WholeGameTest
         TutorialTip.TutorialStepIndex = 6;
         Click(Tip.spot.WorldPosition);
         World.Run(0.5f);
+        Assert.Equal(CustomCursor.Instance.attack, MouseCursor.Picture); // any other would hide the life
         TutorialTip.TutorialStepIndex = 8;
-        Input.Feed(InputEvent.Move(default));
-        Input.Feed(InputEvent.Move(Tip.spot.WorldPosition));
-        World.Frame();
-        Assert.Equal(CustomCursor.Instance.attack, MouseCursor.Picture); // the hand would hide the life that he is told to reckon with
+        Assert.Equal(CustomCursor.Instance.attack, MouseCursor.Picture); // with which he is told to reckon now
         var monster = Tip.firstMonster;
         foreach (int hp in (int[])[monster.Hp + 1000, 1])
         {
@@ -54,6 +52,7 @@ public sealed class TutorialTests : WholeGameTest
             Assert.Equal(8, TutorialTip.TutorialStepIndex); // first its death is seen
             World.Run(2);
             Assert.Equal(hp > 1 ? 8 : 9, TutorialTip.TutorialStepIndex);
+            Assert.Equal(hp > 1 ? CustomCursor.Instance.attack : CustomCursor.Instance.normal, MouseCursor.Picture);
         }
         Assert.True(MonsterDatabase.CheckInMonsterBook(monster.id)); // it is not new any more
     }
