@@ -207,13 +207,21 @@ public sealed partial class EventDialogueUI : Component
         ShowLetters();
     }
 
-    /// <summary>An arrow has hit him, or a coin has landed. The gold leaves an answer that he hasn't been warned of.</summary>
+    /// <summary>
+    /// An arrow has hit him, or a coin has landed. The gold leaves an answer that he hasn't been warned of, or can't give any more. Where
+    /// anything reads otherwise now, or has moved, no click counts that was already on its way.
+    /// </summary>
     private void FollowMeans(Dialogue talk)
     {
         bool wasSafe = Focus is { IsVain: false };
+        string read = Read();
         FillAnswers(talk);
-        if (wasSafe && Focus is { IsVain: true }) ShowAnswers(true);
+        if (Focus is { button.IsUsable: false } || wasSafe && Focus is { IsVain: true }) ShowAnswers(true);
         else Focus = focus;
+        if (read == Read()) return;
+        foreach (var answer in answers) answer.Owner.Need<Newcomer>().Begin();
+
+        string Read() => string.Join('\n', answers.Select(static answer => $"{answer.textLabel.Text} {answer.costLabel.Text} {answer.button.IsUsable}"));
     }
 
     private void FillAnswers(Dialogue talk)

@@ -330,6 +330,38 @@ public sealed class EventTests : HudTest
         Assert.DoesNotContain(Hall.Focus!.choice!.target, deadly.Split(' ')); // the gold begins elsewhere
     }
 
+    /// <summary>The last arrow hits him while he reads: the first answer warns now, takes more room, and moves the next one down.</summary>
+    [Fact]
+    public void A_click_that_was_on_its_way_gives_no_answer_that_has_changed()
+    {
+        Begin("TalkingDoor", "door");
+        World.Run(4);
+        var meant = Hall.answers[1].frame.CanvasBounds;
+        var (place, asked) = (new Vector2(meant.Center.X, meant.Top - 1), Hall.Current!.Line);
+        Me.Hp = 5;
+        World.Frame();
+        Assert.Same(Hall.answers[0], Pointer.At(place)!.Get<EventDialogueAnswer>());
+        Hand.Tap(place);
+        Press(Key.Space); // the gold has moved, too
+        Assert.Same(asked, Hall.Current.Line);
+        World.Run(1);
+        Press(Key.Space);
+        Assert.NotSame(asked, Hall.Current?.Line);
+    }
+
+    /// <summary>What he was about to pay has gone meanwhile.</summary>
+    [Fact]
+    public void The_gold_never_lies_on_an_answer_that_can_not_be_given()
+    {
+        GameData.userProperty!.goldCoins = 100;
+        Begin("Brotherhood", "brother");
+        World.Run(4);
+        Assert.Same(Hall.answers[0], Hall.Focus);
+        GameData.userProperty.goldCoins = 0;
+        World.Frame();
+        Assert.Same(Hall.answers[1], Hall.Focus);
+    }
+
     /// <summary>The soul of the cell just opened is no news of the conversation, however quickly he answers.</summary>
     [Fact]
     public void What_was_won_before_is_not_told_as_its_outcome()
