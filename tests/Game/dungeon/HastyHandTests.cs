@@ -67,7 +67,7 @@ public sealed class HastyHandTests : HudTest
     }
 
     /// <summary>Whatever the click before was for.</summary>
-    [Theory, InlineData("talk"), InlineData("bag"), InlineData("target"), InlineData("leaving")]
+    [Theory, InlineData("talk"), InlineData("bag"), InlineData("cross"), InlineData("shop"), InlineData("target"), InlineData("leaving")]
     public void One_click_too_many_is_no_turn(string before)
     {
         var monster = Meet();
@@ -81,6 +81,12 @@ public sealed class HastyHandTests : HudTest
             case "bag":
                 BackpackInit.Show(BackpackType.eBackpack);
                 BackpackInit.Instance.personalPanel.Position += new Vector2(0, 400);
+                break;
+            case "cross" or "shop":
+                BackpackInit.Show(before == "shop" ? BackpackType.ePropShop : BackpackType.eBackpack);
+                World.Run(0.2f); // it grows at first
+                var cross = BackpackInit.Instance.Owner.All<UIButton>().First(static one => one.IsOn && one.Owner.Name == "close").Owner;
+                cross.Parent!.Position += place - cross.WorldPosition; // on the largest floors it lies above cells
                 break;
             case "target": GameData.GetDirectionalSkillLayer()!.BeginDirection([monster], DirectionLayerSkillType.eProp); break;
             default:

@@ -57,7 +57,7 @@ public sealed partial class BackpackInit
         var mask = root.AddMask().Owner;
         mask.Add(new ClickArea { Clicked = static () => Instance.OnClickBeside() });
         root.Add<Newcomer>();
-        var window = UI.Window("personalPanel", Width, Height, "cm_bag_title", static () => Close(true));
+        var window = UI.Window("personalPanel", Width, Height, "cm_bag_title", CloseByClick);
         window.SetParent(root);
         window.Add<BackpackPersonalPanel>();
         var bag = window.AddNode("backpackPanel");

@@ -66,6 +66,13 @@ public sealed partial class BackpackInit : Component
         Reset(hasTopBar);
     }
 
+    /// <summary>On the cross, or beside the window: a cell may lie below.</summary>
+    public static void CloseByClick()
+    {
+        Close(true);
+        CommonTooltip.Instance?.Spend();
+    }
+
     /// <summary>Closed, with the bag back in its own window.</summary>
     /// <param name="withTopBar">See <see cref="hasTopBar"/>.</param>
     public static void Reset(bool withTopBar)
@@ -85,9 +92,7 @@ public sealed partial class BackpackInit : Component
     /// <summary>Closes the bag, as its button does that lies there. A shop may be gone for good once it is closed.</summary>
     private void OnClickBeside()
     {
-        if (type != BackpackType.eBackpack) return;
-        Close(true);
-        CommonTooltip.Instance?.Spend();
+        if (type == BackpackType.eBackpack) CloseByClick();
     }
 
     /// <summary>Null for an unknown path.</summary>

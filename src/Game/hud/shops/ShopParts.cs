@@ -21,7 +21,7 @@ internal static class ShopParts
     /// <summary>The first row of the bag, which the offers follow.</summary>
     private static float FirstRow => GameData.IsIOS169 ? 68 : 74;
 
-    public static SceneObject Window(string name, string title) => UI.Window(name, Width, Height, title, static () => BackpackInit.Close(true));
+    public static SceneObject Window(string name, string title) => UI.Window(name, Width, Height, title, BackpackInit.CloseByClick);
 
     public static Label AddPurse(this SceneObject window)
     {
