@@ -105,7 +105,9 @@ public sealed partial class EventDialogueUI : Component
 
     public void Choose(EventDialogueAnswer answer)
     {
-        if (dialogue is null || answer.choice is not { } choice || Newcomer.Holds(answer.Owner)) return;
+        if (dialogue is null || answer.choice is not { } choice) return;
+        FollowMeans(dialogue); // he has seen what it was before
+        if (Newcomer.Holds(answer.Owner)) return;
         if (!dialogue.CanChoose(choice))
         {
             Refuse(answer);
@@ -130,7 +132,7 @@ public sealed partial class EventDialogueUI : Component
     protected override void OnStep()
     {
         if (dialogue is null) return;
-        if (means != Means) FollowMeans(dialogue);
+        FollowMeans(dialogue);
         if (IsTyping)
         {
             shown += Clock.Delta * (GameData.IsWrittenWide ? WidePace : LatinPace);
@@ -213,6 +215,7 @@ public sealed partial class EventDialogueUI : Component
     /// </summary>
     private void FollowMeans(Dialogue talk)
     {
+        if (means == Means) return;
         bool wasSafe = Focus is { IsVain: false };
         string read = Read();
         FillAnswers(talk);

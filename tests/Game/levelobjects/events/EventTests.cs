@@ -339,6 +339,7 @@ public sealed class EventTests : HudTest
         var meant = Hall.answers[1].frame.CanvasBounds;
         var (place, asked) = (new Vector2(meant.Center.X, meant.Top - 1), Hall.Current!.Line);
         Me.Hp = 5;
+        Pointer.Click(Hall.answers[0].Owner); // before anybody could see it
         World.Frame();
         Assert.Same(Hall.answers[0], Pointer.At(place)!.Get<EventDialogueAnswer>());
         Hand.Tap(place);
