@@ -111,6 +111,21 @@ public sealed class HastyHandTests : HudTest
             !EventDialogueUI.IsTalking && !BackpackInit.isOpen && !GameData.IsDirectionLayerActiving() && !CommonTooltip.IsExitOpen;
     }
 
+    /// <summary>Who takes his aim back with the right button is free to open the cell there.</summary>
+    [Fact]
+    public void A_click_after_one_with_the_other_button_is_meant()
+    {
+        var monster = Meet();
+        var (place, covers) = (Free, Covers);
+        GameData.GetDirectionalSkillLayer()!.BeginDirection([monster], DirectionLayerSkillType.eProp);
+        World.Run(0.1f);
+        Hand.Tap(place, Input.RightButton);
+        Assert.False(GameData.IsDirectionLayerActiving());
+        Hand.Tap(place);
+        World.Run(0.1f);
+        Assert.Equal(covers - 1, Covers);
+    }
+
     /// <summary>The same with the gamepad: two presses a second, until he moves the cursor or reaches for another button.</summary>
     [Theory, InlineData(""), InlineData("stick"), InlineData("button")]
     public void One_press_too_many_for_a_window_is_no_turn(string meanwhile)

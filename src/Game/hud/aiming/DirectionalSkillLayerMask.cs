@@ -9,6 +9,6 @@ public sealed class DirectionalSkillLayerMask : Component, IPointerTarget
     {
         PropUI.ClearSelectProp();
         SkillUI.ClearSelectSkill();
-        CommonTooltip.Instance?.Spend();
+        if (button == Input.LeftButton) CommonTooltip.Instance?.Spend(); // after the right one the left one is meant
     }
 }
