@@ -12,7 +12,8 @@ public abstract partial class Gallery
         Enter(3);
         ShowDialog("menu", static () => Dialogs.ShowSetting(show: true, withButtons: true));
         foreach (string question in (string[])
-            ["at_really_want_to_restart", "at_really_want_to_back_main", "at_side_rules", "at_arena_rules", "at_carnival_rules"])
+            ["at_change_language_from_floor", "at_really_want_to_restart", "at_really_want_to_back_main", "at_side_rules", "at_arena_rules",
+            "at_carnival_rules"])
             ShowDialog($"question_{question[3..]}", () => Dialogs.Ask(string.Format(Localization.Get(question), 1000), null!),
                 isOneOfMany: question != "at_arena_rules");
         Dialogs.ShowExitGameTip(true);
