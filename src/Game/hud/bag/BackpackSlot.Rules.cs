@@ -98,8 +98,8 @@ public abstract partial class BackpackSlot
     {
         hero.equipList[(int)slot] = item;
         item.owner = hero;
+        Record(hero, item, slot); // a god may forbid that hand
         item.PutOn(true, isForce);
-        Record(hero, item, slot);
     }
 
     private static void Record(Hero hero, EquipAttribute item, EquipSlot slot)

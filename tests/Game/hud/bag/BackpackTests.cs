@@ -77,6 +77,20 @@ public sealed class BackpackTests : HudTest
         Assert.Equal(strength, hero.Strength);
     }
 
+    /// <summary>Both weapons come back into his hands, and his god still allows only one.</summary>
+    [Fact]
+    public void A_refused_axe_frees_no_hand()
+    {
+        var (sword, second) = (Give(Sword, 0), Give(Sword, 1));
+        sword.strength = 5;
+        Click(Bag(0), Input.RightButton);
+        Drag(Bag(1), Worn(EquipSlot.eHelpHand));
+        hero.Sati2God(GameData.godMap![GodType.eGodOfEvil], isInGame: true);
+        Give(GreatAxe, 0).requiredStrength = hero.Strength;
+        Click(Bag(0), Input.RightButton);
+        Assert.Equal((Localization.Get("at_can_not_switch_equip"), true, false), (Toast, sword.isValid, second.isValid));
+    }
+
     [Fact]
     public void The_tip_puts_on_takes_off_and_throws_away()
     {
