@@ -94,6 +94,15 @@ public sealed class EquipTipColumn : Component
 
     private static int Number(EquipAttribute one) => one.type == EquipType.eOffensive ? one.maxATK : one.maxDEF + ArmorOfAffixes(one);
 
-    private static int ArmorOfAffixes(EquipAttribute one) =>
-        one.type == EquipType.eOffensive ? 0 : one.suffixList.Where(static row => row.type == EquipSuffixType.eArmor).Sum(static row => (int)row.maxVal);
+    /// <summary>A share is one of all that he wears, and not only of this item.</summary>
+    private static int ArmorOfAffixes(EquipAttribute one)
+    {
+        if (one.type == EquipType.eOffensive) return 0;
+        int more = (int)Sum(EquipSuffixType.eArmor);
+        var others = Hero.GetCurHero()?.equipList.Where(worn => worn is { isPutOn: true } && worn.slot != one.slot).Select(static worn => worn!.AllAttr!);
+        int rest = others?.Sum(static attr => attr.maxDEF + attr.extAttr.armor) ?? 0;
+        return more + Rates.ShareUp(rest + one.maxDEF + more, Sum(EquipSuffixType.eArmorRate));
+
+        float Sum(EquipSuffixType type) => one.suffixList.Where(row => row.type == type).Sum(static row => row.maxVal);
+    }
 }

@@ -6,7 +6,7 @@ namespace Gorvath.Tests;
 /// <summary>The bag's window, played with the pointer.</summary>
 public sealed class BackpackTests : HudTest
 {
-    private const int Sword = 1, GreatAxe = 5, Shield = 37, Helmet = 25;
+    private const int Sword = 1, GreatAxe = 5, Shield = 37, Helmet = 25, Coat = 9;
 
     private readonly Hero hero;
 
@@ -319,6 +319,30 @@ public sealed class BackpackTests : HudTest
             foreach (var slot in Enum.GetValues<EquipSlot>().Where(static slot => slot < EquipSlot.eMax)) BackpackEquipSlot.DropEquipBySlot(slot);
         }
         Assert.Equal(bare, Stats());
+    }
+
+    /// <summary>It is a share of his coat, too.</summary>
+    [Fact]
+    public void A_helmet_with_a_share_of_all_armor_is_better_than_one_with_a_little_more()
+    {
+        var (coat, worn) = (Give(Coat, 0), Give(Helmet, 1));
+        (coat.maxDEF, worn.maxDEF) = (20, 4);
+        Click(Bag(0), Input.RightButton);
+        Click(Bag(1), Input.RightButton);
+        var helmet = Give(Helmet, 0);
+        helmet.maxDEF = 3;
+        helmet.suffixList.Add(new EquipSuffixAttribute { type = EquipSuffixType.eArmorRate, minVal = 0.2f, maxVal = 0.2f });
+        Click(Bag(0));
+        Assert.Equal("3+5 ▲", Window.equipTip.first.attack.Text);
+        int before = MaxArmor();
+        Click(Bag(0), Input.RightButton);
+        Assert.Equal(before + 4, MaxArmor());
+
+        int MaxArmor()
+        {
+            hero.InitCurArmor();
+            return hero.maxArmor;
+        }
     }
 
     [Fact]
