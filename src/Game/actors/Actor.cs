@@ -50,7 +50,7 @@ public abstract partial class Actor : GridBase
         }
     }
 
-    /// <summary>At least 1, whatever curses take: else nothing would heal him any more.</summary>
+    /// <summary>At least 1, whatever curses take: else nothing would heal him any more, and the next level would kill him.</summary>
     public int MaxHp => Math.Max(maxAttr.GetFullHp(), 1);
     public float HpRate => (float)Hp / MaxHp;
     public int LostHp => MaxHp - Hp;
@@ -65,7 +65,7 @@ public abstract partial class Actor : GridBase
         }
     }
 
-    public int MaxMp => maxAttr.GetFullMp();
+    public int MaxMp => Math.Max(maxAttr.GetFullMp(), 0);
     public int Strength => finalAttr.strength;
     public int Dex => finalAttr.dex;
     public int Intelligence => finalAttr.intelligence;
@@ -102,7 +102,8 @@ public abstract partial class Actor : GridBase
         finalAttr = maxAttr.DeepClone<ActorAttribute>();
         finalAttr.GenerateFinal(isCheckMin: true, isCheckMax: true);
         Clamp(finalAttr);
-        if (!isReset)
+        if (isReset) finalAttr.hp = MaxHp;
+        else
         {
             var change = maxAttr.DeepClone<BaseAttribute>();
             change.SubVal(preMaxAttr);

@@ -356,6 +356,17 @@ public sealed class PowerTests : AffixTest
         Assert.Equal((full + 3, full + 3), (Me.Hp, Me.MaxHp));
     }
 
+    /// <summary>It makes him whole, however little that is.</summary>
+    [Fact]
+    public void A_new_level_kills_nobody_who_is_cursed()
+    {
+        Me.AttrMaxEnhance(new BaseAttribute { hp = -500, magic = -20 }, true);
+        LevelManager.LevelUpdate(Me, 1);
+        Me.RestoreMagic(1);
+        World.Frame();
+        Assert.Equal((ActorState.eAlive, "1/1", "0/0"), (Me.state, Me.hpLabel.Text, Me.mpLabel.Text));
+    }
+
     [Fact]
     public void Who_rises_again_curses_only_when_it_stays_dead()
     {
