@@ -288,37 +288,55 @@ public sealed class BackpackTests : HudTest
         Assert.Equal(sword, hero.itemList[3]);
     }
 
-    /// <summary>However he plays with it, no item is lost or doubled, and none leaves a trace in his stats.</summary>
-    [Theory, InlineData(3), InlineData(25)]
+    /// <summary>
+    /// However he plays with it, and whatever makes him weak or strong or binds his hand: no item is lost or doubled, none leaves a trace in
+    /// his stats, and which ones work is settled at once.
+    /// </summary>
+    [Theory, InlineData(3), InlineData(20)]
     public void Random_clicks_and_drags_lose_nothing(int seed)
     {
         string bare = Stats();
         var random = Chance.Rules = new Chance(seed);
         for (int i = 0; i < 11; i++)
         {
-            var item = TreasureManager.GetRandomEquipListByQuality((EquipQuality)(1 + i % 3), 1)[0];
-            item.strength += i % 4; // what he wears decides what else he can use
+            var item = i < 4 ? Give(Sword, i) : TreasureManager.GetRandomEquipListByQuality((EquipQuality)(1 + i % 3), 1)[0];
+            (item.strength, item.requiredStrength) = (item.strength + i % 4, i % 6); // what he wears decides what else he can use
             (item.owner, hero.itemList[i]) = (hero, item);
         }
         var items = All().ToHashSet();
         Vector2[] slots = [.. Window.itemSlotList.Select(static slot => slot.Owner.WorldPosition),
             .. Window.equipSlotList.OfType<BackpackEquipSlot>().Select(static slot => slot.Owner.WorldPosition)];
+        int lent = 0;
         for (int i = 0; i < 400; i++)
         {
+            if (i % 10 == 0) Change(random.Range(-3, 4), random.Range(0, 2) == 0);
             var from = slots[random.Range(0, slots.Length)];
             if (random.Range(0, 3) == 0) Click(from, Input.RightButton);
             else if (random.Range(0, 8) == 0) Click(Window.switchBtn2.Owner.WorldPosition - new Vector2(random.Range(0, 2) * 51.5f, 0));
             else Drag(from, slots[random.Range(0, slots.Length)]);
             Assert.Equal(items.Count, All().Count());
             Assert.Equal(items, [.. All()]);
+            string settled = Effects();
+            hero.InitAttr(isReset: false, isInitEquip: false, isInitBase: false);
+            Assert.Equal(settled, Effects());
         }
 
+        Change(0, isHandFree: true);
         for (int set = 0; set < 2; set++)
         {
             hero.SwitchEquipFromBackup(set == 1);
             foreach (var slot in Enum.GetValues<EquipSlot>().Where(static slot => slot < EquipSlot.eMax)) BackpackEquipSlot.DropEquipBySlot(slot);
         }
         Assert.Equal(bare, Stats());
+
+        void Change(int strength, bool isHandFree)
+        {
+            hero.isHelpSlotEnabled = isHandFree;
+            hero.AttrMaxEnhance(new BaseAttribute { strength = strength - lent }, true);
+            lent = strength;
+        }
+
+        string Effects() => $"{hero.HitRate} {hero.Strength} {string.Join(' ', hero.equipList.Select(static item => item?.isValid))}";
     }
 
     /// <summary>It is a share of his coat, too.</summary>
