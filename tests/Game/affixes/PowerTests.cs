@@ -298,6 +298,39 @@ public sealed class PowerTests : AffixTest
         Assert.Equal((true, life), (monster.IsHasAffix(MonsterAffixType.eSpecialAttack), Me.Hp));
     }
 
+    /// <summary>Whatever her kind does by its blows.</summary>
+    [Fact]
+    public void Who_nurses_the_others_hurts_nobody_until_she_is_alone()
+    {
+        Chance.Rules = new Certain();
+        var (nurse, patient) = (Add(Power(MonsterAffixType.eEliteCurer), Power(MonsterAffixType.eMagicBurningEx, 1)), Add());
+        (Me.baseAttr.hp, nurse.baseAttr.hp, nurse.baseAttr.extAttr.hitRate) = (200, 900, 5);
+        nurse.ForceInit();
+        Me.ForceInit();
+        foreach (var type in (MonsterActiveSkillType[])[MonsterActiveSkillType.eReduceHp, MonsterActiveSkillType.eBleeding])
+        {
+            var skill = MonsterSkillFactory.GenerateByType(type)!;
+            skill.SetSkillAttr(new MonsterActiveSkillAttribute { skillType = type, skillName = "", triggerRate = 1, maxCount = 1, round = 3, val = 0.2f });
+            skill.SetOwner(nurse);
+        }
+        Assert.Equal((0, 0, false), Strike());
+        Assert.Equal((0, 0, false), Strike());
+        Kill(patient);
+        PassRound();
+        var (life, mana, isBleeding) = Strike();
+        Assert.Equal((true, 1, true), (life > 200 / 5, mana, isBleeding));
+
+        (int Life, int Mana, bool IsBleeding) Strike()
+        {
+            Me.ForceRestoreAllHp();
+            Me.RestoreAllMagic();
+            (Me.curArmor, int life, int mana) = (0, Me.Hp, Me.Mp);
+            Hand.Click(nurse.Owner);
+            World.Run(1);
+            return (life - Me.Hp, mana - Me.Mp, Me.IsHasDebuffState(ActorDebuffState.eBleed));
+        }
+    }
+
     /// <summary>Two points for each tenth that he lacks.</summary>
     [Fact]
     public void Who_takes_advantage_hits_harder_while_the_hero_is_hurt()

@@ -6,4 +6,9 @@ public abstract class CombatAttackAffixBase : CombatAffixBase
     protected CombatAttackAffixBase() => usageType = AffixUsageType.eCombatAttack;
 
     protected override List<AffixSkillBase> HookList => owner.combatAtkAffixList;
+
+    /// <summary>It works instead of a blow. The others come only with one.</summary>
+    protected virtual bool IsBlow => false;
+
+    public override bool AutoWork() => base.AutoWork() && (IsBlow || !owner.IsHasBehaviorState(ActorBehaviorState.eCanNotHurt));
 }

@@ -5,6 +5,8 @@ public sealed class MagicBuringAffix : ManaThiefAffixBase
 {
     protected override int Loot => owner is MonsterBase monster ? monster.GetDamgeVal() : 0;
 
+    protected override bool IsBlow => true;
+
     public override void SetOwner(Actor actor)
     {
         base.SetOwner(actor);

@@ -22,7 +22,8 @@ public abstract class MonsterSkillBySkillBase : MonsterSkillBase
 
     public abstract void GenerateSkill();
 
-    public virtual bool CheckTriggerState() => !isNeedAtk || owner?.beAttackActor != null;
+    public virtual bool CheckTriggerState() =>
+        !isNeedAtk || owner is { beAttackActor: not null } && !owner.IsHasBehaviorState(ActorBehaviorState.eCanNotHurt);
 
     public SkillBaseAttribute GetSkillAttribute() => new() { round = attr.round, val = attr.val, skillName = attr.skillName, skillDetail = attr.skillDetail };
 
