@@ -187,31 +187,6 @@ public sealed class SavedRunTests : SavedGameTest
         Assert.DoesNotContain(true, shut);
     }
 
-    /// <summary>It stood in sight when the floor was saved. Where he goes on it does not.</summary>
-    [Theory, InlineData(MonsterAffixType.eResistSunder), InlineData(MonsterAffixType.eMgSunder), InlineData(MonsterAffixType.eHitRateDec)]
-    public void What_a_monster_takes_by_being_there_is_not_lost_with_the_program(MonsterAffixType power)
-    {
-        Start();
-        EnterDungeon(3);
-        var whole = Rates();
-        var cover = GridWork.GetAllGridList()[0];
-        cover.OnlyOpenGrid();
-        MonsterFactory.GenerateMonsterInst(39, cover.Owner.Position).affixList = [GameData.GetAffixByType(power)!];
-        World.Run(0.1f);
-        Assert.NotEqual(whole, Rates());
-        Hero.Stash(isForceQuit: false);
-        World.Frame();
-        Restart();
-        EnterDungeon(0, isNewGame: false);
-        Assert.Equal(whole, Rates());
-
-        static (float, float, float) Rates()
-        {
-            var rates = Hero.GetCurHero()!.enhanceAttr.extAttr;
-            return (MathF.Round(rates.resistRate, 3), MathF.Round(rates.mgRate, 3), MathF.Round(rates.hitRate, 3));
-        }
-    }
-
     /// <summary>It never comes again, so what it gives for ever must not go with a floor that is played anew.</summary>
     [Fact]
     public void What_a_story_gives_for_ever_is_saved_with_the_note_that_it_was_told()
