@@ -521,6 +521,20 @@ public sealed class SavedRunTests : SavedGameTest
         Assert.Equal((4, 10 + Rates.ShareUp(hero.MaxHp, 0.1f)), (GameData.GetCurrentLevel(), hero.Hp));
     }
 
+    /// <summary>He has his blessing back before his floor begins, and would be punished twice.</summary>
+    [Fact]
+    public void Who_was_between_the_doors_owes_revenge_once()
+    {
+        Start();
+        EnterDungeon(3).Sati2God(GameData.godMap![GodType.eGodOfRevenge], isInGame: true);
+        GorvathScene.GotoLevel(4);
+        World.Run(0.5f);
+        GameData.ForceQuitWork();
+        Restart();
+        EnterDungeon(0, isNewGame: false);
+        Assert.Single(GameData.randomTaskList.OfType<RandomTaskKillAll2>());
+    }
+
     /// <summary>Whoever weakens him while his floor is saved does so only as long as he stands there.</summary>
     [Theory, InlineData(MonsterAffixType.eResistSunder), InlineData(MonsterAffixType.eMgSunder), InlineData(MonsterAffixType.eHitRateDec)]
     public void No_monster_takes_from_him_for_good(MonsterAffixType power)

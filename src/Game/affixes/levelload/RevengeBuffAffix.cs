@@ -19,6 +19,7 @@ public sealed class RevengeBuffAffix : LevelLoadAffixBase
     public override bool AutoWork()
     {
         if (GameData.isBossBattle) return false;
+        task?.RemoveSelf(); // who was between the doors when the program ended has his blessing back before his floor begins
         task = new RandomTaskKillAll2();
         task.Begin();
         return true;
