@@ -78,16 +78,19 @@ public sealed class BossTests : DungeonTest
         Assert.True(Round.IsAtRest);
     }
 
-    /// <summary>Below her or a part of her nobody would find it.</summary>
+    /// <summary>Below her, or a part of the widow, nobody would find it.</summary>
     [Fact]
-    public void Nothing_is_laid_where_the_widow_stands_or_will_stand()
+    public void Nothing_is_laid_where_a_boss_stands_or_will_stand()
     {
+        var mother = Meet<SpawnerBossMonster>();
+        Assert.DoesNotContain(GameData.usableGridList, cell => Lies(cell, mother));
         var widow = Meet<ClonerBossMonster>();
         var free = GameData.usableGridList.ToArray();
         Assert.NotEmpty(free);
         foreach (float life in (float[])[1, 0.74f, 0.45f, 0.2f])
         {
             Wound(widow, life);
+            Assert.NotEmpty(GameData.usableGridList);
             Assert.DoesNotContain(free.Union(GameData.usableGridList), static cell => GameData.visiableMonsterList.Exists(body => Lies(cell, body)));
         }
 
@@ -159,26 +162,6 @@ public sealed class BossTests : DungeonTest
         Assert.Equal(MonsterType.eSubMonster2, awake.monsterType);
         Assert.All(Others(king).Except([awake]), static one => Assert.Contains(one.actorName, CommonTooltip.Instance!.toast!.label.Text));
         Assert.Equal((life + 24, king.maxArmor + 12), (king.MaxHp, king.curArmor));
-    }
-
-    /// <summary>What he is given lies where he can reach it.</summary>
-    [Fact]
-    public void No_cell_below_a_boss_counts_as_free()
-    {
-        var mother = Meet<SpawnerBossMonster>();
-        Assert.Empty(Covered());
-        Assert.NotEmpty(GameData.usableGridList);
-        var widow = Meet<ClonerBossMonster>();
-        foreach (float life in (float[])[1, 0.74f, 0.2f])
-        {
-            if (life < 1) Wound(widow, life);
-            Dungeon.CloseTips();
-            Assert.Empty(Covered());
-            Assert.NotEmpty(GameData.usableGridList);
-        }
-
-        static IEnumerable<Vector2> Covered() =>
-            GameData.usableGridList.Where(static cell => Pointer.At(TileGrid.FindTileGrid(cell)!.Owner.WorldPosition)?.Get<BossMonster>() != null);
     }
 
     [Fact]
