@@ -13,7 +13,7 @@ public sealed class ResetBallistaSkill : PropSkillBase
         return SetTarget(null);
     }
 
-    public override List<GridBase> GetDirectionTargets() => [.. BallistaAuxiliary.usedList];
+    public override List<GridBase> GetDirectionTargets() => [.. BallistaAuxiliary.usedList.Where(static one => one.IsOn)]; // some have sunk
 
     public override bool DoWork()
     {

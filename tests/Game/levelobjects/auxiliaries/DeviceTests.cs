@@ -108,6 +108,9 @@ public sealed class DeviceTests : ThingTest
             Assert.Empty(BallistaAuxiliary.usedList);
         }
         ballista.Shoot();
+        Assert.Equal([ballista], new ResetBallistaSkill().GetDirectionTargets());
+        DisappearinglScene.Sink(ballista.matrixPos);
+        Assert.Empty(new ResetBallistaSkill().GetDirectionTargets()); // nobody mends what has sunk
         ballista.Owner.Destroy();
         World.Frame();
         Assert.Empty(BallistaAuxiliary.usedList);
