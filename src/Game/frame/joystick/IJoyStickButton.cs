@@ -14,5 +14,5 @@ public interface IJoyStickButton
     bool IsChosen => false;
 
     /// <summary>It would give nothing, or he is warned of it: the gamepad begins with another one, if there is one.</summary>
-    bool IsVain => false;
+    bool IsDoubtful => false;
 }

@@ -30,7 +30,7 @@ public sealed class JoyStickButtonCollection : Component
     }
 
     private IJoyStickButton? First =>
-        mButtons.Find(static button => button.IsChosen) ?? mButtons.Find(static button => button.JoyStickIsActive() && !button.IsVain)
+        mButtons.Find(static button => button.IsChosen) ?? mButtons.Find(static button => button.JoyStickIsActive() && !button.IsDoubtful)
         ?? mButtons.Find(static button => button.JoyStickIsActive());
 
     /// <summary>Takes the buttons anew and chooses the first. Whoever shows them calls it each time, whatever hand the player uses: it may change.</summary>

@@ -120,7 +120,7 @@ public sealed class DungeonRewardButton : UISelectButton, IJoyStickButton
 
     public bool IsChosen => rewardPanel.Select == this;
 
-    public bool IsVain => IsUseless(type);
+    public bool IsDoubtful => IsUseless(type);
 
     public void DoRewardByType()
     {

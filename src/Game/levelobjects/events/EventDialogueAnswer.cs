@@ -40,7 +40,7 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
     private bool isPayable;
 
     /// <summary>He is warned of it: the gold begins elsewhere.</summary>
-    public bool IsVain { get; private set; }
+    public bool IsDoubtful { get; private set; }
 
     /// <summary>The text that says why it can't be given.</summary>
     public string LackKey { get; private set; } = "";
@@ -78,7 +78,7 @@ public sealed class EventDialogueAnswer : Component, IJoyStickButton
     public void Fill(
         DialogueStep? step, DialogueValues values, Func<Dictionary<string, string>, string> textIn, string warning, QuestEventResultType vain)
     {
-        (choice, IsVain) = (step, warning != "");
+        (choice, IsDoubtful) = (step, warning != "");
         if (step is null) return;
         string? missing = step.terms.FirstOrDefault(term => !values.IsMet(term)).Left;
         isPayable = missing is null;

@@ -216,10 +216,10 @@ public sealed partial class EventDialogueUI : Component
     private void FollowMeans(Dialogue talk)
     {
         if (means == Means) return;
-        bool wasSafe = Focus is { IsVain: false };
+        bool wasSafe = Focus is { IsDoubtful: false };
         string read = Read();
         FillAnswers(talk);
-        if (Focus is { button.IsUsable: false } || wasSafe && Focus is { IsVain: true }) ShowAnswers(true);
+        if (Focus is { button.IsUsable: false } || wasSafe && Focus is { IsDoubtful: true }) ShowAnswers(true);
         else Focus = focus;
         if (read == Read()) return;
         foreach (var answer in answers) answer.Owner.Need<Newcomer>().Begin();
@@ -262,7 +262,7 @@ public sealed partial class EventDialogueUI : Component
         isAsked = show;
         nextBtn.Owner.SetActive(dialogue is { Choices.Count: 0 });
         foreach (var answer in answers) answer.Owner.SetActive(show && answer.choice != null);
-        Focus = show ? Free.OrderBy(static answer => answer.IsVain).FirstOrDefault() : null;
+        Focus = show ? Free.OrderBy(static answer => answer.IsDoubtful).FirstOrDefault() : null;
         buttonCollection.Reset(); // begins with the gold
     }
 }
