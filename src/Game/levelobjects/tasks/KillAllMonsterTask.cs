@@ -35,10 +35,9 @@ public sealed class KillAllMonsterTask : RandomTask
         CommonTooltip.Instance?.ShowDungeonReward(true, GameData.GenerateBonusList());
     }
 
-    /// <summary>Stone counts as dead, but not that of a side level. A change of floor asks nothing here: the counters are still those of the old one.</summary>
+    /// <summary>A change of floor asks nothing here: the counters are still those of the old one.</summary>
     public void CheckBossEntry()
     {
-        if (GameData.curSceneType != SceneType.eMain || floor != GameData.GetCurrentLevel() || !GameData.IsPreBossScene()) return;
-        if (GameData.curLvlKilledMonsterCount + GameData.GetPetrochemicalMonsterCount() >= GameData.curLvlMonsterCount) SkillFxManager.ShowBossEntry();
+        if (IsOnFloor && floor == GameData.GetCurrentLevel() && GameData.IsPreBossScene() && Left <= 0) SkillFxManager.ShowBossEntry();
     }
 }

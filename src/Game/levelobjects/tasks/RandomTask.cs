@@ -3,6 +3,13 @@ namespace Gorvath;
 /// <summary>A goal on the present floor. It leaves the list as soon as it is done.</summary>
 public abstract class RandomTask
 {
+    /// <summary>Who dies or turns to stone in a side level has no part in it.</summary>
+    protected static bool IsOnFloor => GameData.curSceneType == SceneType.eMain;
+
+    /// <summary>Who must still die on the floor. Stone counts as dead: nobody can kill it.</summary>
+    protected static int Left =>
+        GameData.curLvlMonsterCount - GameData.curLvlKilledMonsterCount - (IsOnFloor ? GameData.GetPetrochemicalMonsterCount() : 0);
+
     public virtual void Begin() => AddTask();
 
     public virtual bool IsDone() => true;

@@ -1,15 +1,10 @@
 namespace Gorvath;
 
-/// <summary>Everybody on the floor must die, and the hero is whole again. Stone counts as dead: nobody can kill it.</summary>
+/// <summary>Everybody on the floor must die, and the hero is whole again.</summary>
 public class RandomTaskKillAll : RandomTask
 {
     /// <summary>What it heals, of all his hit points.</summary>
     protected virtual float Reward => 1;
-
-    /// <summary>Who dies or turns to stone in a side level has no part in it.</summary>
-    private static bool IsHere => GameData.curSceneType == SceneType.eMain;
-
-    private static int Left => GameData.curLvlMonsterCount - GameData.curLvlKilledMonsterCount - (IsHere ? GameData.GetPetrochemicalMonsterCount() : 0);
 
     public override void Begin()
     {
@@ -27,7 +22,7 @@ public class RandomTaskKillAll : RandomTask
 
     private void Count()
     {
-        if (!IsHere) return;
+        if (!IsOnFloor) return;
         ShowLeft();
         if (!IsDone()) return;
         Hero.GetCurHero()?.RestoreHp(Reward);
