@@ -33,6 +33,13 @@ public class CommonTooltipPanelBase : QVXPanel, IJoyStickPanel
         foreach (var one in waiting) one.Panel.OrNone()?.Owner.SetActive(false);
     }
 
+    /// <summary>Closes what is open. What waits behind it is not wanted any more.</summary>
+    public static void CloseAll()
+    {
+        list.RemoveAll(static one => one != current);
+        currentPanel?.UnShow();
+    }
+
     /// <summary>Who waits for a quiet moment may have it now.</summary>
     public static void BeginWaiting()
     {

@@ -295,6 +295,7 @@ public sealed class BossTests : DungeonTest
         EventDispatcher.Awaken();
         var bath = EventAttribute.GetEventsList()!.First(static row => row.type == QuestEventType.eInBloodBath);
         (bath.triggerRate, GameData.eventManagerList) = (1, [bath]);
+        Me.ForceLevelUpgrade(); // nobody asks him what to do with it any more
         mother.ChangeState(ActorState.eDied, false);
         Assert.True(World.RunUntil(static () => EventDialogueUI.IsTalking, 3));
         EventDispatcher.GetInstance()!.controller.AnswerToTheEnd();

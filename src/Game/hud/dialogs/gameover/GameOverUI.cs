@@ -58,7 +58,7 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
     public static void Fall()
     {
         isFalling = true;
-        while (currentPanel is { } open) open.UnShow();
+        CloseAll();
     }
 
     /// <summary>The verses come first; this page waits behind them.</summary>
