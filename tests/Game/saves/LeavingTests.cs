@@ -175,10 +175,11 @@ public sealed class LeavingTests : SavedGameTest
         }
         World.Run(0.6f);
         Assert.True(Sees(question));
+        CommonTooltip.Instance!.ShowHeroStatus(true); // waits behind it, and comes no more
         if (GameData.GetBossMonster() is { } boss) boss.ChangeState(ActorState.eDied, false);
         else Hero.GetCurHero()!.LoseAllHp();
         World.Run(0.1f);
-        Assert.Equal((false, wayOut == ""), (Sees(question), CommonTooltip.IsExitOpen));
+        Assert.Equal((false, wayOut == "", null), (Sees(question), CommonTooltip.IsExitOpen, CommonTooltipPanelBase.currentPanel));
         CommonTooltip.Instance!.ShowSetting(true, withButtons: true);
         World.Run(0.4f);
         Assert.Equal((true, false), (Sees("cm_music"), Sees("cm_this_run")));
