@@ -68,10 +68,11 @@ public sealed partial class QVXStash
 
     private static GameStashInfo StashGame(bool isForceQuit)
     {
-        // on another floor they may ask again
-        var asking = OfFloor.Where(GameData.condsMap.GetValueOrDefault).Select(EventManager.Wishes.GetValueOrDefault).OfType<EventAttribute>();
-        List<int> stories = [.. EventManager.Left.Concat(asking).Select(static one => one.id).Distinct()];
         bool isOnHisWay = GameData.nextLevel > 0 && !GameData.IsInitialLevel(); // what has taken him there is spent
+        // on another floor they may ask again, unless he has left them
+        var asking = OfFloor.Where(task => !isOnHisWay && GameData.condsMap.GetValueOrDefault(task))
+            .Select(EventManager.Wishes.GetValueOrDefault).OfType<EventAttribute>();
+        List<int> stories = [.. EventManager.Left.Concat(asking).Select(static one => one.id).Distinct()];
         bool isArriving = isOnHisWay || GameData.isNewGame && !GorvathScene.hasBegun; // one that he has come back to has begun before
         if (isForceQuit && !isArriving && GameData.condsMap.GetValueOrDefault(QuestEventCondType.eKillAllMonsterTask))
             GameData.SetCondState(QuestEventCondType.eHasCurse, false); // what she has asked for is forgotten

@@ -265,9 +265,9 @@ public sealed class SavedRunTests : SavedGameTest
         Assert.Contains(GameData.eventManagerList, one => one.id == story.id);
     }
 
-    /// <summary>The cook has hired him for a floor that is laid out anew. Who was served on it does not ask again.</summary>
-    [Theory, InlineData(false), InlineData(true)]
-    public void Who_still_waits_for_a_deed_may_ask_again(bool isDone)
+    /// <summary>The cook has hired him for a floor that is laid out anew. Who was served on it does not ask again, nor whom he has left behind.</summary>
+    [Theory, InlineData(false), InlineData(true), InlineData(false, true)]
+    public void Who_still_waits_for_a_deed_may_ask_again(bool isDone, bool isLeft = false)
     {
         Start();
         Dungeon.KnowMonsters();
@@ -286,10 +286,11 @@ public sealed class SavedRunTests : SavedGameTest
             if (!isDone) break;
         }
         Assert.Equal(!isDone, GameData.condsMap[QuestEventCondType.eSubTaskOfHellKitchen]);
+        if (isLeft) GorvathScene.GotoLevel(5);
         GameData.ForceQuitWork();
         Restart();
         EnterDungeon(0, isNewGame: false);
-        Assert.Equal(!isDone, GameData.eventManagerList.Exists(one => one.id == cook.id));
+        Assert.Equal(!isDone && !isLeft, GameData.eventManagerList.Exists(one => one.id == cook.id));
         Assert.False(GameData.condsMap[QuestEventCondType.eSubTaskOfHellKitchen]);
     }
 
