@@ -24,7 +24,7 @@ public sealed partial class ContinuedRunTests : SavedGameTest
         (Copies(), "copies of rows, windows, and what is counted since the program has started"),
         (Souls(), "a hero who can't die has a bottle that is always full"),
         (Gifts(), "stats have what was given, so that who gave it is not asked again"),
-        (Order(), "items are put on again in the order of their places"),
+        (Order(), "items are put on again in the order of their places, and curses come back in theirs; how many there are must not change"),
     ];
 
     public static TheoryData<int> All => [.. Enumerable.Range(0, Runs)];
@@ -226,6 +226,6 @@ public sealed partial class ContinuedRunTests : SavedGameTest
     [GeneratedRegex(@"^hero\.(attrAffixList|autoworkList|godDebuffSkillList)")]
     private static partial Regex Gifts();
 
-    [GeneratedRegex(@"^GameData\.levelAutoWorkList\[\d+\]\.(affectVal|attr\.(affixName|id|price|minVal|maxVal))$")]
+    [GeneratedRegex(@"^(GameData\.levelAutoWorkList|hero\.debuffStateList)\[")]
     private static partial Regex Order();
 }
