@@ -126,13 +126,10 @@ public sealed class SubSceneEntry : GridBase, IHintTarget
     }
 
     /// <summary>
-    /// Opening takes a second, in which the player may have begun another turn, used a prop, or looked into a box: that ends first. What he
-    /// takes out of it frees a cell of the board that is shown. A new level or somebody who is about to speak would keep him from playing
-    /// there, and the carnival waits for nobody.
+    /// Opening takes a second, in which the player may have begun something else: that ends first. A new level or somebody who is about to
+    /// speak would keep him from playing there, and the carnival waits for nobody.
     /// </summary>
-    private static bool IsHeroReady() =>
-        Round.IsOver && EventDispatcher.IsQuiet && EventDispatcher.eventList.Count == 0 && !EventDialogueUI.IsTalking
-        && !TreasureBoxMainGame.isOpeningBox && Hero.GetCurHero() is { state: not ActorState.eDied, attrPoints: 0, IsBusy: false };
+    private static bool IsHeroReady() => SideView.IsHeroFree && EventDispatcher.eventList.Count == 0 && Hero.GetCurHero() is { attrPoints: 0 };
 
     private bool Unlock(bool isForceOpen)
     {

@@ -73,7 +73,7 @@ public sealed class SubSceneGate : GridBase
     /// <summary>What he has just used may leave something here.</summary>
     private IEnumerator<Wait> TryLater()
     {
-        yield return Wait.Until(static () => Hero.GetCurHero() is not { IsBusy: true });
-        if (Hero.GetCurHero() is { state: not ActorState.eDied }) OnLeftClick();
+        yield return Wait.Until(static () => SideView.IsHeroFree);
+        OnLeftClick();
     }
 }

@@ -498,6 +498,30 @@ public sealed class SideTests : DungeonTest
         Assert.Equal((SceneType.eSubCommon, Localization.Get("at_gate_leaves")), (GameData.curSceneType, CommonTooltip.Instance!.toast.label.Text));
     }
 
+    /// <summary>What he takes out of it would free a cell of the floor. The gate has waited for his coins when he clicks on the box.</summary>
+    [Fact]
+    public void Who_looks_into_a_box_goes_back_afterwards()
+    {
+        Enter(5);
+        GoThrough(SubSceneType.eCommon);
+        Kill();
+        Dungeon.CloseTips();
+        var cell = GameData.usableGridList[0];
+        var box = MonsterBase.ForceDropTreasureBox(cell, GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y), 5);
+        box.attr.tokenCoins = 1;
+        Hand.Click(WayBack);
+        World.Run(1); // he has been told that it stays here
+        SkillFxManager.ShowMoneyFly(default, 1, true);
+        Hand.Click(WayBack);
+        World.Run(0.3f);
+        Hand.Click(box.Owner);
+        World.Run(2);
+        Assert.IsType<CommonTooltipTreasureBox>(CommonTooltipPanelBase.currentPanel);
+        Assert.Equal(SceneType.eSubCommon, GameData.curSceneType);
+        Dungeon.CloseTips();
+        Assert.Equal(SceneType.eMain, GameData.curSceneType);
+    }
+
     /// <summary>Each gate in its own way, and none a second time.</summary>
     [Theory, InlineData(SubSceneType.eCommon), InlineData(SubSceneType.eArena), InlineData(SubSceneType.eCarnival)]
     public void A_master_key_opens_a_gate_without_a_key(SubSceneType type)
