@@ -8,8 +8,8 @@ public sealed partial class Hero
     private readonly List<TimedTask> deeds = [];
 
     /// <summary>
-    /// Something that he has thrown, cast or used has not done its work yet. It is for the board on which he stands, so he leaves that by no
-    /// gate before.
+    /// Something that he has thrown, cast, used or set off has not done its work yet. It is for the board on which he stands, so he leaves
+    /// that by no gate before.
     /// </summary>
     public bool IsBusy => deeds.Exists(static one => one.IsRunning) || SkillFxManager.Works.Count > 0;
 

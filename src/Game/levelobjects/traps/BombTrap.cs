@@ -15,8 +15,8 @@ public sealed class BombTrap : TrapBase
 
     protected override void Strike(Hero hero)
     {
-        Run(HelpBehavior.ShowBombFx(Fuse, matrixPos, Owner.Position));
-        Run(Vanish());
+        hero.Undertake(HelpBehavior.ShowBombFx(Fuse, matrixPos, Owner.Position));
+        hero.Undertake(Vanish());
         int loss = Math.Max((int)(hero.Hp * HpRate), 1);
         hero.LoseHp(loss);
         hero.PushShowInfo((-loss).ToString(CultureInfo.InvariantCulture), UI.Worse);

@@ -522,6 +522,26 @@ public sealed class SideTests : DungeonTest
         Assert.Equal(SceneType.eMain, GameData.curSceneType);
     }
 
+    /// <summary>Somebody was just turned into it.</summary>
+    [Fact]
+    public void A_bomb_that_goes_off_when_a_gate_is_open_does_so_before_he_goes()
+    {
+        Enter(5);
+        var gate = MakeGate(SubSceneType.eCommon);
+        Dungeon.CloseTips();
+        GameData.userKeys = 1;
+        var cover = GridWork.GetUsableGridList().First(static one => GridWork.Get8GridList(one.matrixPos).Count == 8);
+        cover.OnlyOpenGrid();
+        Hand.Click(gate);
+        World.Run(0.97f);
+        InteractivePool.GenerateTrap(cover.matrixPos, TrapType.eBombTrap, isDisplay: true);
+        Assert.True(World.RunUntil(static () => GameData.curSceneType == SceneType.eSubCommon, 8));
+        SideView.Leave();
+        World.Run(1);
+        Assert.Empty(GridWork.Get8GridList(cover.matrixPos));
+        Assert.DoesNotContain(GameData.GetLayerByName(BoardLayer.Covers)!.All<BombTrap>(), static one => one.IsOn);
+    }
+
     /// <summary>Each gate in its own way, and none a second time.</summary>
     [Theory, InlineData(SubSceneType.eCommon), InlineData(SubSceneType.eArena), InlineData(SubSceneType.eCarnival)]
     public void A_master_key_opens_a_gate_without_a_key(SubSceneType type)
