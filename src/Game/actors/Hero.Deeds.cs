@@ -19,4 +19,7 @@ public sealed partial class Hero
         deeds.RemoveAll(static one => !one.IsRunning);
         deeds.Add(Run(deed));
     }
+
+    /// <summary>He has left the board for which they were.</summary>
+    public void StopDeeds() => deeds.ForEach(static one => one.Stop());
 }

@@ -112,7 +112,7 @@ public sealed partial class Hero : Actor
         ClearSkillBaseByLevel(autoworkList);
         foreach (var list in (List<AffixSkillBase>[])[godBuffSkillList, roundAffixList, gridTurnOverAffixList, gridRoundAffixList]) ResetAffixListByLevel(list);
         RemoveBuffState(ActorBuffState.eInvisible);
-        deeds.ForEach(static one => one.Stop());
+        StopDeeds();
     }
 
     protected override void OnCreated()

@@ -31,6 +31,7 @@ public static class SideView
     public static void Leave()
     {
         if (GameData.curSceneType is not (SceneType.eSubCommon or SceneType.eSubArena or SceneType.eSubCarnival)) return;
+        Hero.GetCurHero()?.StopDeeds(); // he may have been carried out
         GameData.curScene?.SetActive(false);
         GameData.ChangeScene(SceneType.eMain);
         InfoShowFactory.Recall();

@@ -285,6 +285,25 @@ public sealed class SideTests : DungeonTest
         Assert.Contains(Localization.Get("at_arena_lost"), CommonTooltip.Instance!.toast!.label.Text);
     }
 
+    /// <summary>It was for those in the arena.</summary>
+    [Fact]
+    public void Who_is_carried_out_while_the_cold_comes_freezes_nobody_on_the_floor()
+    {
+        Enter(9);
+        GridWork.GetGridListByBindType(MaskGridBindType.eMonster)[0].ForceTurnOver(false);
+        World.Run(1);
+        Dungeon.CloseTips();
+        GameData.userProperty!.goldCoins = 100;
+        GoThrough(SubSceneType.eArena);
+        MagicBltUI.IncreaseValToMax();
+        PropUIManager.AddPropAtIndex(GameData.propMap![PropType.eIceCrystal], 0, 0);
+        Hand.Click(PropUIManager.GetPropSlotAtIndex(0)!.Owner);
+        Me.LoseAllHp();
+        World.Run(1);
+        Assert.Equal(SceneType.eMain, GameData.curSceneType);
+        Assert.False(Assert.Single(GameData.visiableMonsterList).IsStill());
+    }
+
     /// <summary>The monster's death still belongs to the arena.</summary>
     [Fact]
     public void Who_is_carried_out_with_a_last_blow_finds_the_floor_as_it_was()
