@@ -9,7 +9,7 @@ public class RandomTaskKillAll : RandomTask
     public override void Begin()
     {
         ShowLeft();
-        base.Begin();
+        if (!IsDone()) base.Begin();
     }
 
     public override bool IsDone() => Left <= 0;

@@ -66,6 +66,21 @@ public sealed class TaskTests : HudTest
         Assert.True(Me.Hp > 1);
     }
 
+    /// <summary>From a side level he doesn't see the stone that he leaves behind.</summary>
+    [Fact]
+    public void Revenge_asks_for_nothing_where_only_stone_is_left()
+    {
+        PetrochemicalSkill.Petrify(Meet());
+        (GameData.curLvlMonsterCount, GameData.curLvlKilledMonsterCount) = (3, 2);
+        Me.Sati2God(GameData.godMap![GodType.eGodOfRevenge], isInGame: true);
+        SideView.Enter(SceneType.eSubCommon, SubScene.Template);
+        World.Run(1);
+        int life = Me.Hp;
+        GorvathScene.GotoLevel(GameData.GetCurrentLevel() + 1);
+        World.Run(3);
+        Assert.Equal(life, Me.Hp);
+    }
+
     [Fact]
     public void Whoever_leaves_the_god_of_revenge_is_told_no_more_who_lives()
     {
