@@ -7,6 +7,9 @@ namespace Gorvath;
 // What the hero's skills look like.
 public static partial class FxTemplates
 {
+    /// <summary>Until the balls of the fire rain fly apart.</summary>
+    private const float FireGathers = 1.5f;
+
     private static void RegisterSkills()
     {
         Particle("fire_ball", Forever, Halo(0xff8a3a, 40), Picture("fx_fireball", 30), Swarm(Swarms.Trail(0xffb040)),
@@ -14,8 +17,8 @@ public static partial class FxTemplates
         Particle("skill_mn_1", Forever, Halo(0xd8b0ff, 30), Picture("mark_magic", 15), Swarm(Swarms.Trail(0xd8b0ff)),
             static root => root.Add(new HeroMissileSkillFx { materials = [Swarms.Trail(0xd8b0ff), Swarms.Trail(0xa8a0ff), Swarms.Trail(0xffb0e8)] }),
             Throw, Heard("fx_magic"));
-        Sheet("hexagram", Forever, Halo(0xff5a3a, 200), Burst("fx_sigil", 150, 2.2f));
-        Particle("skill_mn_2_hero", Forever, Halo(0xff8a3a, 90), Swarm(Swarms.Flames with { Rate = 30 }));
+        Sheet("hexagram", FireGathers, Halo(0xff5a3a, 200), Burst("fx_sigil", 150, 2.2f));
+        Particle("skill_mn_2_hero", FireGathers, Halo(0xff8a3a, 90), Swarm(Swarms.Flames with { Rate = 30 }));
         Particle("skill_mn_2_Fireball", 1.2f, Picture("fx_fireball", 26), Swarm(Swarms.Trail(0xffb040) with { Duration = 0.9f }),
             static root => root.DestroyAfter(1.1f));
         Particle("skill_mn_2_bigboon", 0.9f, Glow(0xff8a3a, 260, 0.8f), Wave(0xffd0a0, 240, 0.7f), Swarm(Swarms.Flames with { Burst = 40, Speed = (60, 220) }));

@@ -28,8 +28,8 @@ public sealed class HeroFireRainSkill : HeroSelfSkill
     private static IEnumerator<Wait> ShowFx(Hero hero)
     {
         var audio = AudioManager.GetInstance();
-        var sign = SkillFxManager.ShowFireRainFx(0, default);
-        var soul = SkillFxManager.ShowFireRainFx(1, GameMacro.HeroPosition);
+        SkillFxManager.ShowFireRainFx(0, default);
+        SkillFxManager.ShowFireRainFx(1, GameMacro.HeroPosition);
         audio?.PlayFireRain1();
         yield return Wait.Seconds(1);
 
@@ -40,8 +40,6 @@ public sealed class HeroFireRainSkill : HeroSelfSkill
         yield return Wait.Seconds(0.3f);
 
         SkillFxManager.ShowFireRainFx(3, default);
-        sign.OrNone()?.Destroy();
-        soul.OrNone()?.Destroy();
         foreach (var ball in balls) Fly(ball, GetWay(new Vector2(Chance.Looks.Range(-114, 114), Chance.Looks.Range(-86, 86))), 0.4f);
         audio?.PlayFireRain3();
         yield return Wait.Seconds(0.6f);

@@ -44,6 +44,21 @@ public sealed class HeroSkillTests : DungeonTest
         }
     }
 
+    /// <summary>He is on the stairs already: nobody is left to burn, and nothing burns on.</summary>
+    [Fact]
+    public void A_fire_that_was_called_on_one_floor_is_not_seen_on_the_next()
+    {
+        Dungeon.Enter(7);
+        Dungeon.OpenAll();
+        string[] fires = ["hexagram", "skill_mn_2_hero"];
+        Cast(SkillType.eUndead);
+        Assert.All(fires, static fire => Assert.NotNull(SceneObject.Find(fire)));
+        GorvathScene.GotoLevel(8);
+        World.Run(4);
+        Assert.Equal(8, GameData.GetCurrentLevel());
+        Assert.All(fires, static fire => Assert.Null(SceneObject.Find(fire)));
+    }
+
     /// <summary>Its shell is broken, or it found no place to stand.</summary>
     [Theory, InlineData(SkillType.eMagicCall), InlineData(SkillType.eMagicCallEx)]
     public void Who_has_lost_his_decoy_can_call_another(SkillType type)
