@@ -6,11 +6,11 @@ namespace Gorvath;
 public static class SideView
 {
     /// <summary>
-    /// All is over that the hero has begun on this board: a turn, a prop at work, a look into a box, a talk. What he takes out of a box frees
-    /// a cell of the board that is shown.
+    /// All is over that the hero has begun on this board: a turn, a prop that he aims or that is at work, a look into a box, a talk. What he
+    /// takes out of a box frees a cell of the board that is shown.
     /// </summary>
     public static bool IsHeroFree => Round.IsOver && EventDispatcher.IsQuiet && !EventDialogueUI.IsTalking && !TreasureBoxMainGame.isOpeningBox
-        && Hero.GetCurHero() is { state: not ActorState.eDied, IsBusy: false };
+        && !GameData.IsDirectionLayerActiving() && Hero.GetCurHero() is { state: not ActorState.eDied, IsBusy: false };
 
     /// <summary>False when there is no floor; then nothing has changed.</summary>
     /// <param name="template">The root of the side level, made when the hero first enters it.</param>

@@ -498,6 +498,31 @@ public sealed class SideTests : DungeonTest
         if (isDead) Assert.DoesNotContain(GridWork.Get8GridList(monster.matrixPos), static one => one.gridState == GridState.eBlock);
     }
 
+    /// <summary>He may also think better of it.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Who_aims_while_a_gate_opens_ends_that_first(bool isSure)
+    {
+        Enter(5);
+        var gate = MakeGate(SubSceneType.eCommon);
+        var cover = GridWork.GetGridListByBindType(MaskGridBindType.eMonster)[0];
+        var monster = cover.bindObject!.Need<Monster>();
+        cover.ForceTurnOver(false);
+        World.Run(1);
+        Dungeon.CloseTips();
+        GameData.userKeys = 1;
+        MagicBltUI.IncreaseValToMax();
+        PropUIManager.AddPropAtIndex(GameData.propMap![PropType.eExcalibur], 0, 0);
+        var sword = PropUIManager.GetPropSlotAtIndex(0)!.Owner;
+        Hand.Click(gate);
+        World.Run(0.7f);
+        Hand.Click(sword);
+        World.Run(2);
+        Assert.Equal((SceneType.eMain, true), (GameData.curSceneType, GameData.IsDirectionLayerActiving()));
+        Hand.Click(isSure ? monster.Owner : sword);
+        Assert.True(World.RunUntil(static () => GameData.curSceneType == SceneType.eSubCommon, 3));
+        Assert.Equal(isSure, monster.state == ActorState.eDied);
+    }
+
     /// <summary>The coins would come to light behind him.</summary>
     [Fact]
     public void What_he_has_just_used_in_a_side_level_is_seen_before_he_goes()
