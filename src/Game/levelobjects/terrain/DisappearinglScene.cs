@@ -147,11 +147,15 @@ public class DisappearinglScene : SkillBase
         return GameData.openedGridList.FindAll(static cell => !disappearedGridList.Contains(cell));
     }
 
-    /// <summary>Those that sink next. Where a cover is just going, somebody may come to light. A gate that opens has had its key.</summary>
+    /// <summary>
+    /// Those that sink next. Where a cover is just going, somebody may come to light; who has just died of his wounds still leaves something.
+    /// A gate that opens has had its key.
+    /// </summary>
     private static List<Vector2> GetLooseCells()
     {
         var gate = SubSceneEntry.curEntry.OrNone() is { IsOpening: true } opening ? opening.matrixPos : WayBack;
-        return GetOpenedGridList().FindAll(cell => cell != gate && GridWork.FindMaskGrid(cell) is null);
+        return GetOpenedGridList()
+            .FindAll(cell => cell != gate && GridWork.FindMaskGrid(cell) is null && MonsterBase.FindMonster((int)cell.X, (int)cell.Y) is null);
     }
 
     public static void AddDisappearedList(SceneObject? instObj, Vector2 matrixPos)

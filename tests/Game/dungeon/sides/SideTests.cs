@@ -836,6 +836,24 @@ public sealed class SideTests : DungeonTest
         Assert.True(gate.IsShown);
     }
 
+    /// <summary>It may be the key to the stairs.</summary>
+    [Fact]
+    public void What_somebody_leaves_who_dies_of_poison_does_not_lie_in_a_chasm()
+    {
+        EnterSinking(25);
+        OpenFree(9);
+        var cell = GameData.openedGridList[^1];
+        var monster = MonsterFactory.GenerateMonsterInst(39, GridBase.GetPositionInGameScene((int)cell.X, (int)cell.Y));
+        monster.isHasKey = true;
+        World.Run(0.5f);
+        monster.RemoveAllAffix();
+        monster.state = ActorState.eDied; // in the same pass
+        for (int round = 0; round < 60; round++) GameData.AutoWork();
+        World.Run(0.5f);
+        Assert.NotNull(SceneObject.Find(Key.GetKeyObjName((int)cell.X, (int)cell.Y)));
+        Assert.Null(SceneObject.Find(TerrainItem.GetTerrainObjName((int)cell.X, (int)cell.Y)));
+    }
+
     /// <summary>Whoever has won must be able to leave, however long he stays.</summary>
     [Fact]
     public void The_way_back_does_not_sink()
