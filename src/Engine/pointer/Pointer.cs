@@ -134,6 +134,7 @@ public static class Pointer
             drag.OnDragEnd();
         }
         foreach (var one in Targets(target)) one.OnPointerPress(false);
+        Hover(At(last)); // what is pressed sinks, and its edge may have left the hand
         if (isClick && !isTooSoon && target != null && target == hovered)
         {
             Answered = last;

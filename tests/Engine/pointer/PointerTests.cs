@@ -20,6 +20,18 @@ public sealed class PointerTests : GameTest
         Assert.Equal(expected, string.Join(" ", told));
     }
 
+    /// <summary>It gets smaller or sinks below the hand, which has not moved.</summary>
+    [Theory, InlineData(0.9f, 0), InlineData(1, -1)]
+    public void What_is_pressed_at_its_edge_is_clicked(float scale, float rise)
+    {
+        var target = Target("a", Vector2.Zero);
+        target.Add(new Sinking { Scale = scale, Rise = rise });
+        World.Frame();
+        Do("press 0,19.5; release 0,19.5");
+        Assert.Contains("a.click0", told);
+        Assert.Equal(target, Pointer.Hovered);
+    }
+
     [Fact]
     public void The_uppermost_panel_takes_the_click_and_a_mask_hides_what_is_below()
     {
@@ -192,6 +204,15 @@ public sealed class PointerTests : GameTest
             Told.Add($"{Name}.long");
             return true;
         }
+    }
+
+    private sealed class Sinking : Component, IPointerTarget
+    {
+        public float Scale { get; init; }
+        public float Rise { get; init; }
+
+        public void OnPointerPress(bool isDown) =>
+            (Owner.Scale, Owner.Position) = isDown ? (new Vector2(Scale), new Vector2(0, Rise)) : (Vector2.One, Vector2.Zero);
     }
 
     private sealed class CarriedEar : Ear, IDraggable
