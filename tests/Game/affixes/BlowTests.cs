@@ -83,14 +83,28 @@ public sealed class BlowTests : AffixTest
         var heavy = Give(new StunMAffix(), Me, round: rounds);
         string answers = string.Concat(Enumerable.Range(0, 4).Select(_ =>
         {
-            (Me.Hp, Me.curArmor) = (Me.MaxHp, 0);
-            Hand.Click(struck.Owner);
-            World.Run(0.3f);
-            Assert.True(World.RunUntil(static () => Round.IsAtRest, 3));
+            char answer = Answer(struck);
             heavy.RemoveTarget();
-            return Me.Hp < Me.MaxHp ? 'x' : '-';
+            return answer;
         }));
         Assert.Equal(rounds == 1 ? "x-xx" : "x--x", answers);
+    }
+
+    /// <summary>Also for who strikes while it still flies.</summary>
+    [Theory, InlineData(0.3f), InlineData(1)]
+    public void Whom_a_mallet_hits_misses_as_many_rounds_as_it_says(float pause)
+    {
+        var struck = Add();
+        (struck.baseAttr.hp, struck.baseAttr.extAttr.hitRate) = (900, 5);
+        struck.ForceInit();
+        struck.AddDebuffState(ActorDebuffState.eIgnoreMiss, false);
+        MagicBltUI.IncreaseValToMax();
+        PropUIManager.AddPropAtIndex(GameData.propMap![PropType.eHammer].DeepClone<PropAttribute>(), 0, 0);
+        PropUIManager.GetPropSlotAtIndex(0)!.OnLeftClick();
+        World.Run(0.3f);
+        Hand.Click(struck.Owner);
+        World.Run(pause);
+        Assert.Equal("----x", string.Concat(Enumerable.Range(0, 5).Select(_ => Answer(struck))));
     }
 
     /// <summary>The round may be over before the affixes of the blow run.</summary>
@@ -223,6 +237,16 @@ public sealed class BlowTests : AffixTest
         struck.AddDebuffState(ActorDebuffState.eIgnoreMiss, false);
         Me.Attack(struck, true);
         World.Run(0.3f);
+    }
+
+    /// <summary>Whether it strikes back.</summary>
+    private static char Answer(Monster struck)
+    {
+        (Me.Hp, Me.curArmor) = (Me.MaxHp, 0);
+        Hand.Click(struck.Owner);
+        World.Run(0.3f);
+        Assert.True(World.RunUntil(static () => Round.IsAtRest, 3));
+        return Me.Hp < Me.MaxHp ? 'x' : '-';
     }
 
     private static AffixSkillBase Make(string name) => (AffixSkillBase)Activator.CreateInstance(typeof(Hero).Assembly.GetType($"Gorvath.{name}")!)!;
