@@ -18,6 +18,9 @@ public abstract partial class Actor
 
     /// <summary>Its own last blow reached the other one; affixes ask when the round may have forgotten <see cref="isBeHited"/>.</summary>
     public bool hasHit;
+
+    /// <summary>The share of its life that it had left by its own last blow, before that brought any back.</summary>
+    public float hpRateByBlow;
     public BeAttackStatusType beAttackState;
     public ActorBuffState blockType;
 
@@ -73,7 +76,7 @@ public abstract partial class Actor
         foreach (var (wait, target) in open)
         {
             wait.Stop();
-            IteratorAffixList(combatAtkAffixList, target);
+            FollowBlow(target);
         }
     }
 
@@ -266,6 +269,12 @@ public abstract partial class Actor
     private IEnumerator<Wait> DelayToCallCombatAtk(Actor target)
     {
         yield return Wait.Seconds(AfterBlow);
+        FollowBlow(target);
+    }
+
+    private void FollowBlow(Actor target)
+    {
+        hpRateByBlow = HpRate;
         IteratorAffixList(combatAtkAffixList, target);
     }
 }

@@ -51,6 +51,22 @@ public sealed class BlowTests : AffixTest
         Assert.Equal((ActorState.eDied, 20 + life, 5 + mana), (struck.state, Me.Hp, Me.Mp));
     }
 
+    /// <summary>What else the blow heals does not make him safe too early.</summary>
+    [Theory]
+    [InlineData(0.14f, nameof(HpIncByHitAffix), true), InlineData(0.14f, nameof(HpIncByKillAffix), true), InlineData(0.16f, nameof(HpIncByHitAffix), false)]
+    public void Who_kills_in_mortal_danger_has_a_second_wind(float left, string heals, bool isSaved)
+    {
+        var struck = Add();
+        struck.Hp = 1;
+        Me.baseAttr.hp = 100;
+        Me.ForceInit();
+        Give(Make(heals), Me, 6);
+        Give(new HpRestoreExAffix(), Me);
+        int life = Me.Hp = (int)(left * Me.MaxHp);
+        Strike(struck);
+        Assert.Equal(life + 6 + (isSaved ? Me.MaxHp / 2 : 0), Me.Hp);
+    }
+
     /// <summary>The blow leaves it a little life, and the fire that comes with it does not. He has laid down one of the two and taken it up again.</summary>
     [Theory, InlineData(false, 3), InlineData(true, 3), InlineData(true, 0)]
     public void Whom_he_burns_he_has_killed(bool isFireNew, int reward)

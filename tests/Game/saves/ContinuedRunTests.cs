@@ -198,7 +198,7 @@ public sealed partial class ContinuedRunTests : SavedGameTest
     [GeneratedRegex(@"^Round\.|dbPath$|endTime$|\.(name|rareEquipNameId|rareAffixId)$")]
     private static partial Regex Counted();
 
-    [GeneratedRegex(@"(attackMode|beAttackState|magicType|rangeMode|realDmg|realTakeDmg|hasHit|isBeHited|heroFrameCount|skillReleaseStateList.*|" +
+    [GeneratedRegex(@"(attackMode|beAttackState|magicType|rangeMode|realDmg|realTakeDmg|hasHit|hpRateByBlow|isBeHited|heroFrameCount|skillReleaseStateList.*|" +
         @"infoQueue.*|gridTarget|targetMap.*|target|owner|isUsed|carrier|maxRound)$|^hero.*\.root\b")]
     private static partial Regex Blow();
 

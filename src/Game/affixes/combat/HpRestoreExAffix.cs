@@ -18,7 +18,7 @@ public sealed class HpRestoreExAffix : KillAffixBase
 
     protected override void Reward()
     {
-        if (isUsed || owner.HpRate > Danger) return;
+        if (isUsed || owner.hpRateByBlow > Danger) return;
         owner.RestoreHp(Share);
         isUsed = true;
     }
