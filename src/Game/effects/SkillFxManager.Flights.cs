@@ -31,7 +31,7 @@ public static partial class SkillFxManager
 
     /// <summary>What is still on its way, and the signs whose result is still to come.</summary>
     public static List<Component> Works => [.. World.Roots.SelectMany(static root => root.All<Component>())
-        .Where(static one => one is SpriteAniWorkBase or IMoveEnd and not FxWorkBase { hasDoneEnd: true })];
+        .Where(static one => one is SpriteAniWorkBase or IMoveEnd and not (FxWorkBase { hasDoneEnd: true } or PositionFxBase { IsAwaited: false }))];
 
     /// <summary>Whoever leaves now, or is told a price, has what is still on its way to him.</summary>
     public static void Land()

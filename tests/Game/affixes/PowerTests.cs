@@ -37,6 +37,17 @@ public sealed class PowerTests : AffixTest
         Assert.Equal((0, false), (icons.GetDebuffCount(ActorDebuffState.eSlience), Me.IsHasDebuffState(ActorDebuffState.eSlience)));
     }
 
+    /// <summary>Else no gate would open as long as somebody steals.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Nobody_waits_for_what_is_stolen(bool hasThief)
+    {
+        var monster = hasThief ? Add(MonsterAffixType.eMbRestoreLock) : Add();
+        World.Run(2);
+        MonsterBase.GiveSoul(null, hasThief ? monster.Owner : Me.Owner, 1); // from where the thief stands it has no way
+        World.Run(0.1f);
+        Assert.Equal(!hasThief, Me.IsBusy);
+    }
+
     /// <summary>Its attack alone would not tell it.</summary>
     [Theory, InlineData(MonsterAffixType.eHurtBySkullCounts, 2), InlineData(MonsterAffixType.eHurtByMonsterCounts, 3)]
     public void Who_strikes_back_in_death_shows_how_hard(MonsterAffixType type, int times)

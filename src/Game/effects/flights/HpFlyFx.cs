@@ -8,6 +8,8 @@ public sealed class HpFlyFx : PositionFxBase
     /// <summary>Off when a monster steals it.</summary>
     public bool restore = true;
 
+    public override bool IsAwaited => restore;
+
     private static bool HasGodOfRock => GodAttribute.curGod is { type: GodType.eGodOfRock };
 
     public override void EndWork()

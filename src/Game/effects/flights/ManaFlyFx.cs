@@ -8,6 +8,8 @@ public sealed class ManaFlyFx : PositionFxBase
     /// <summary>Off when a monster steals it.</summary>
     public bool isAddMp = true;
 
+    public override bool IsAwaited => isAddMp;
+
     public override void EndWork()
     {
         base.EndWork();

@@ -14,6 +14,9 @@ public class PositionFxBase : FxWorkBase, IMoveEnd
     public float totalTime = 1, speed = 300;
     public Easing easeType = Easing.In;
 
+    /// <summary>The hero waits for it. What monsters take from him or give each other is only seen.</summary>
+    public virtual bool IsAwaited => true;
+
     /// <summary>Landed.</summary>
     public bool isEnd;
 

@@ -8,6 +8,8 @@ public sealed class SoulFlyFx : PositionFxBase
     /// <summary>Off when a monster steals them.</summary>
     public bool restore = true;
 
+    public override bool IsAwaited => restore;
+
     public override void EndWork()
     {
         base.EndWork();
