@@ -127,11 +127,13 @@ public sealed class HastyHandTests : HudTest
     }
 
     /// <summary>The same with the gamepad: two presses a second, until he moves the cursor or reaches for another button.</summary>
-    [Theory, InlineData(""), InlineData("stick"), InlineData("button")]
-    public void One_press_too_many_for_a_window_is_no_turn(string meanwhile)
+    [Theory, InlineData("window", ""), InlineData("window", "stick"), InlineData("window", "button"), InlineData("target", ""), InlineData("target", "stick")]
+    public void One_press_too_many_is_no_turn(string before, string meanwhile)
     {
+        var monster = Meet();
         PointAtCover();
-        CommonTooltip.Instance!.ShowBattleItem(true, "a thing");
+        if (before == "window") CommonTooltip.Instance!.ShowBattleItem(true, "a thing");
+        else GameData.GetDirectionalSkillLayer()!.BeginDirection([monster], DirectionLayerSkillType.eProp);
         World.Run(1);
         int covers = Covers;
         for (int press = 0; press < 3; press++)

@@ -130,6 +130,7 @@ public sealed partial class CommonTooltip : Component
     /// <summary>Where a window was clicked away one click too many is no turn. Whoever clicks elsewhere means it.</summary>
     public void Spend()
     {
+        GameControl.GetInstance()?.Spend();
         if (Pointer.Answered is not { } place) return;
         mFreePlace?.Stop();
         spentPlace.Position = place;

@@ -45,7 +45,7 @@ public sealed class GameControl : Component
     private Vector2 lastPointer;
     private bool isWithheld;
 
-    /// <summary>A press has closed a window. One too many for it is no turn, unless he has done something else since.</summary>
+    /// <summary>A press too many is no turn until then, unless he has done something else since.</summary>
     private double spentUntil;
 
     /// <summary>What lies on top has just come up; a press would be meant for what was there before.</summary>
@@ -73,8 +73,14 @@ public sealed class GameControl : Component
     {
         int known = mPanelList.FindIndex(one => one.panel == panel);
         if (known < 0) return;
-        if (mPanelList[known].priority > JoyStickPanelPriority.eScene && Input.PadDown(JoyStickControl.A)) spentUntil = Clock.RealTime + Newcomer.AskedFor;
+        if (mPanelList[known].priority > JoyStickPanelPriority.eScene) Spend();
         mPanelList.RemoveAt(known);
+    }
+
+    /// <summary>The press has closed a window, or taken an aim back: one too many for it is no turn.</summary>
+    public void Spend()
+    {
+        if (Input.PadDown(JoyStickControl.A)) spentUntil = Clock.RealTime + Newcomer.AskedFor;
     }
 
     /// <summary>The hand has changed.</summary>
