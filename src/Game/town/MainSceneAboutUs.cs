@@ -65,6 +65,8 @@ public sealed class MainSceneAboutUs : JoyStickComponent, IJoyStickPanel
         if (pad?.GetButtonDown(JoyStickControl.A) > 0 || pad?.GetButtonDown(JoyStickControl.B) > 0) backBtn.JoyStickClick();
     }
 
+    protected override JoyStickPanelPriority Band => JoyStickPanelPriority.eToolTip;
+
     /// <summary>Whoever turns the wheel reads at his own pace.</summary>
     protected override void OnStep()
     {

@@ -69,6 +69,8 @@ public sealed class MainSceneLeaderBoardPanel : JoyStickComponent, IJoyStickPane
         if (pad?.GetButtonDown(JoyStickControl.A) > 0 || pad?.GetButtonDown(JoyStickControl.B) > 0) backBtn.JoyStickClick();
     }
 
+    protected override JoyStickPanelPriority Band => JoyStickPanelPriority.eToolTip;
+
     private static void Fill(LeaderBoardItem item, BattleScoresAttribute row, int rank)
     {
         item.rankingLabel.Text = rank.ToString("D2", CultureInfo.InvariantCulture);

@@ -44,6 +44,15 @@ public sealed class GamepadTests : WholeGameTest
         Assert.False(button.Owner.IsShown);
         PressPad(JoyStickControl.A); // the page has one golden button
         Assert.Equal((true, ButtonState.Hover), (button.Owner.IsShown, button.State));
+        Input.Feed(InputEvent.PadButton(JoyStickControl.A, true)); // one press too many opens it no second time
+        World.Frame();
+        Input.Feed(InputEvent.PadButton(JoyStickControl.A, false));
+        World.Run(0.6f);
+        Assert.True(button.Owner.IsShown);
+        Click(entry);
+        World.Run(1);
+        PressPad(JoyStickControl.A); // takes the pad up, as in any window
+        Assert.False(button.Owner.IsShown);
     }
 
     /// <summary>The gamepad has chosen one of the ways out, which is framed.</summary>
