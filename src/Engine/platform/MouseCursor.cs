@@ -26,6 +26,7 @@ public static class MouseCursor
     {
         if (isVisible == IsVisible) return;
         IsVisible = isVisible;
+        if (!isVisible) Pointer.Leave();
         Changed?.Invoke();
     }
 

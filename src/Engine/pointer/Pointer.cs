@@ -35,6 +35,9 @@ public static class Pointer
     /// <summary>What is being pressed was not meant: no click follows.</summary>
     public static void WithholdClick() => isClick = false;
 
+    /// <summary>Nobody holds the mouse: it lights nothing, and must not take the light from what the pad chooses next.</summary>
+    internal static void Leave() => Hover(null);
+
     internal static void Take(InputEvent e)
     {
         switch (e.Kind)

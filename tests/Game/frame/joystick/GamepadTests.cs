@@ -31,6 +31,26 @@ public sealed class GamepadTests : WholeGameTest
         Assert.True(CommonTooltip.Instance.loading.isShowingLoading);
     }
 
+    /// <summary>The mouse lies where the gamepad begins.</summary>
+    [Fact]
+    public void What_the_pad_has_chosen_stays_lit_below_a_resting_pointer()
+    {
+        Begin(GameData.GetMainLevelName());
+        World.Run(1);
+        var start = World.Roots.SelectMany(static root => root.All<UIButton>()).First(static one => one.Owner.GetBelow<Label>()?.Text == Localization.Get("cm_start"));
+        for (int frame = 0; frame < 4; frame++)
+        {
+            Input.Feed(InputEvent.Move(start.Owner.WorldPosition));
+            World.Run(0.2f);
+            for (int i = 0; i < frame; i++) World.Frame();
+            PressPad(JoyStickControl.LeftStickPress);
+            World.Run(0.2f);
+            Assert.Equal(ButtonState.Hover, start.State);
+            Input.Feed(InputEvent.Move(new(5, 5)));
+            World.Run(0.2f);
+        }
+    }
+
     /// <summary>The page has hidden the menu meanwhile.</summary>
     [Theory, InlineData("cm_leaderboards"), InlineData("cm_credits")]
     public void The_menu_still_shows_what_is_chosen_after_a_page(string entry)
