@@ -19,7 +19,7 @@ public abstract partial class Actor
     /// <summary>Its own last blow reached the other one; affixes ask when the round may have forgotten <see cref="isBeHited"/>.</summary>
     public bool hasHit;
 
-    /// <summary>The share of its life that it had left by its own last blow, before that brought any back.</summary>
+    /// <summary>The share of its life that it had left by its own last blow, before that or the end of the round brought any back.</summary>
     public float hpRateByBlow;
     public BeAttackStatusType beAttackState;
     public ActorBuffState blockType;
@@ -58,6 +58,7 @@ public abstract partial class Actor
         if (!IsHasBehaviorState(ActorBehaviorState.eCanNotHurt)) target.BeAttacked(this);
         target.EndHit(); // also when the blow came to nothing
         hasHit = target.isBeHited && !IsHasBehaviorState(ActorBehaviorState.eCanNotHurt);
+        hpRateByBlow = HpRate;
         if (!withAttackAni)
         {
             EndBlow();
@@ -274,7 +275,7 @@ public abstract partial class Actor
 
     private void FollowBlow(Actor target)
     {
-        hpRateByBlow = HpRate;
+        hpRateByBlow = MathF.Min(hpRateByBlow, HpRate); // the other one may have struck in the same moment
         IteratorAffixList(combatAtkAffixList, target);
     }
 }

@@ -67,6 +67,23 @@ public sealed class BlowTests : AffixTest
         Assert.Equal(life + 6 + (isSaved ? Me.MaxHp / 2 : 0), Me.Hp);
     }
 
+    /// <summary>Who is dead does not answer, and so the round is over before all has come of the blow.</summary>
+    [Fact]
+    public void What_a_round_heals_comes_after_the_kill_that_ends_it()
+    {
+        var struck = Add();
+        struck.Hp = 1;
+        struck.AddDebuffState(ActorDebuffState.eIgnoreMiss, false);
+        Me.baseAttr.hp = 100;
+        Me.ForceInit();
+        Give(new RoundHpAffix(), Me, 6);
+        Give(new HpRestoreExAffix(), Me);
+        int life = Me.Hp = (int)(0.14f * Me.MaxHp);
+        Hand.Click(struck.Owner);
+        World.Run(0.5f);
+        Assert.Equal((ActorState.eDied, life + 6 + Me.MaxHp / 2), (struck.state, Me.Hp));
+    }
+
     /// <summary>The blow leaves it a little life, and the fire that comes with it does not. He has laid down one of the two and taken it up again.</summary>
     [Theory, InlineData(false, 3), InlineData(true, 3), InlineData(true, 0)]
     public void Whom_he_burns_he_has_killed(bool isFireNew, int reward)
