@@ -12,7 +12,8 @@ public sealed class UIButton : Button, IPointerTarget, IJoyStickButton
 
     public void JoyStickSelect() => ShowHovered(true);
 
-    public void JoyStickUnSelect() => ShowHovered(false);
+    /// <summary>The mouse that takes over may rest on it.</summary>
+    public void JoyStickUnSelect() => ShowHovered(Pointer.Hovered == Owner);
 
     public bool JoyStickIsActive() => Owner.IsActive;
 

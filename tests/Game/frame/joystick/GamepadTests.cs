@@ -1,3 +1,4 @@
+using System.Numerics;
 using Gorvath.Engine;
 
 namespace Gorvath.Tests;
@@ -31,7 +32,7 @@ public sealed class GamepadTests : WholeGameTest
         Assert.True(CommonTooltip.Instance.loading.isShowingLoading);
     }
 
-    /// <summary>The mouse lies where the gamepad begins.</summary>
+    /// <summary>The mouse lies where the gamepad begins, and goes on from there.</summary>
     [Fact]
     public void What_the_pad_has_chosen_stays_lit_below_a_resting_pointer()
     {
@@ -46,6 +47,9 @@ public sealed class GamepadTests : WholeGameTest
             PressPad(JoyStickControl.LeftStickPress);
             World.Run(0.2f);
             Assert.Equal(ButtonState.Hover, start.State);
+            Input.Feed(InputEvent.Move(start.Owner.WorldPosition + new Vector2(5, 0)));
+            World.Run(0.2f);
+            Assert.Equal((UIControlType.eMouse, ButtonState.Hover), (GameData.GetUIControlType(), start.State)); // now it has the light of the mouse
             Input.Feed(InputEvent.Move(new(5, 5)));
             World.Run(0.2f);
         }
