@@ -26,6 +26,10 @@ public static class Pointer
     /// <summary>The object whose drag is going on, or null.</summary>
     public static SceneObject? Dragged => (dragged as Component).OrNone()?.Owner;
 
+    /// <summary>What is pressed sinks, but stays below a hand that rests.</summary>
+    private static bool IsHeld =>
+        pressed.OrNone() is { IsShown: true } && pressed == hovered && dragged is null && Vector2.Distance(last, pressedAt) <= DragDistance;
+
     /// <summary>Does to the object what a click does, without a pointer: for the pad, keys and tests.</summary>
     public static void Click(SceneObject target, int button = Input.LeftButton)
     {
@@ -66,7 +70,7 @@ public static class Pointer
         {
             asked = (World.Changes, Input.PointerPosition, MouseCursor.IsVisible);
             if (!MouseCursor.IsVisible) Hover(null); // nobody holds the mouse
-            else if (!Input.IsFinger) Hover(At(Input.PointerPosition));
+            else if (!Input.IsFinger && !IsHeld) Hover(At(Input.PointerPosition));
         }
         if (!isClick || Clock.RealTime - pressedTime < LongPressSeconds) return;
         pressedTime = double.PositiveInfinity; // once
@@ -88,7 +92,7 @@ public static class Pointer
     {
         var by = to - last;
         last = to;
-        if (isSeen) Hover(At(to));
+        if (isSeen && !IsHeld) Hover(At(to));
         if (dragged != null)
         {
             if (Dragged != null && by != default) dragged.OnDrag(by);
@@ -137,7 +141,7 @@ public static class Pointer
             drag.OnDragEnd();
         }
         foreach (var one in Targets(target)) one.OnPointerPress(false);
-        Hover(At(last)); // what is pressed sinks, and its edge may have left the hand
+        Hover(At(last)); // something else may have come up meanwhile
         if (isClick && !isTooSoon && target != null && target == hovered)
         {
             Answered = last;

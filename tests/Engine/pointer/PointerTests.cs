@@ -12,6 +12,7 @@ public sealed class PointerTests : GameTest
     [InlineData("press 0,0; release 3,0", "a.hover a.down a.up a.click0")] // a shaky hand
     [InlineData("press 0,0; move 15,0; release 15,0", "a.hover a.down a.up a.click0")] // nothing that could be dragged
     [InlineData("press 0,0; release 50,0", "a.hover a.down a.leave a.up")]
+    [InlineData("press 0,0; move 50,0; move 0,0; release 0,0", "a.hover a.down a.leave a.hover a.up a.click0")]
     [InlineData("press 0,0; wait; release 0,0", "a.hover a.down a.long a.up")]
     public void What_the_hand_does_becomes_what_it_means(string hand, string expected)
     {
@@ -20,15 +21,18 @@ public sealed class PointerTests : GameTest
         Assert.Equal(expected, string.Join(" ", told));
     }
 
-    /// <summary>It gets smaller or sinks below the hand, which has not moved.</summary>
-    [Theory, InlineData(0.9f, 0), InlineData(1, -1)]
-    public void What_is_pressed_at_its_edge_is_clicked(float scale, float rise)
+    /// <summary>It gets smaller or sinks below the hand, which has not moved: nothing that the hand would tell by leaving it.</summary>
+    [Theory]
+    [InlineData(0.9f, 0, "press 0,19.5; release 0,19.5", "a.hover a.down a.up a.click0")]
+    [InlineData(1, -1, "press 0,19.5; release 0,19.5", "a.hover a.down a.up a.click0")]
+    [InlineData(1, -1, "press 0,19.5; wait; release 0,19.5", "a.hover a.down a.long a.up")]
+    public void What_is_pressed_at_its_edge_stays_below_the_hand(float scale, float rise, string hand, string expected)
     {
         var target = Target("a", Vector2.Zero);
         target.Add(new Sinking { Scale = scale, Rise = rise });
         World.Frame();
-        Do("press 0,19.5; release 0,19.5");
-        Assert.Contains("a.click0", told);
+        Do(hand);
+        Assert.Equal(expected, string.Join(" ", told));
         Assert.Equal(target, Pointer.Hovered);
     }
 
