@@ -36,6 +36,19 @@ public sealed class PointerTests : GameTest
         Assert.Equal(target, Pointer.Hovered);
     }
 
+    /// <summary>What a long press has opened is read when the finger is gone.</summary>
+    [Theory, InlineData(0, "a"), InlineData(60, null)]
+    public void A_finger_that_is_gone_lights_only_what_it_has_pressed(float released, string? lit)
+    {
+        Target("a", Vector2.Zero);
+        Target("b", new Vector2(60, 0));
+        Input.Feed(InputEvent.Press(Vector2.Zero) with { IsFinger = true });
+        World.Frame();
+        Input.Feed(InputEvent.Release(new Vector2(released, 0)) with { IsFinger = true });
+        World.Frame();
+        Assert.Equal(lit, Pointer.Hovered?.Name);
+    }
+
     [Fact]
     public void The_uppermost_panel_takes_the_click_and_a_mask_hides_what_is_below()
     {
