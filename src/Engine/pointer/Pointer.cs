@@ -55,9 +55,9 @@ public static class Pointer
                 break;
             case InputKind.PointerUp:
                 Move(e.Position);
-                bool isElsewhere = hovered != pressed;
+                var held = pressed;
                 if (e.Button == pressedButton) Release();
-                if (e.IsFinger && isElsewhere) Hover(null); // it rests nowhere; only what it has pressed may still tell something
+                if (e.IsFinger && hovered != held) Hover(null); // it rests nowhere; only what it has pressed may still tell something
                 break;
             case InputKind.Wheel:
                 At(e.Position)?.GetAbove<IWheelTarget>()?.OnWheel(e.Value);

@@ -37,12 +37,12 @@ public sealed class PointerTests : GameTest
     }
 
     /// <summary>What a long press has opened is read when the finger is gone.</summary>
-    [Theory, InlineData(0, "a"), InlineData(60, null)]
-    public void A_finger_that_is_gone_lights_only_what_it_has_pressed(float released, string? lit)
+    [Theory, InlineData(0, 0, "a"), InlineData(0, 40, null), InlineData(19, 21, null)]
+    public void A_finger_that_is_gone_lights_only_what_it_has_pressed(float pressed, float released, string? lit)
     {
         Target("a", Vector2.Zero);
-        Target("b", new Vector2(60, 0));
-        Input.Feed(InputEvent.Press(Vector2.Zero) with { IsFinger = true });
+        Target("b", new Vector2(40, 0));
+        Input.Feed(InputEvent.Press(new Vector2(pressed, 0)) with { IsFinger = true });
         World.Frame();
         Input.Feed(InputEvent.Release(new Vector2(released, 0)) with { IsFinger = true });
         World.Frame();
