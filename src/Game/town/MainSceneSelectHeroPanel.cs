@@ -166,7 +166,7 @@ public sealed partial class MainSceneSelectHeroPanel : JoyStickComponent, IJoySt
         Fill(intlligenceLabel, attr.intelligence);
         Fill(stamaLabel, attr.stamina);
         Fill(damageLabel, [.. weapons.Select(Blow)]);
-        Fill(luckLabel, rates.mf);
+        Fill(luckLabel, GameData.GetLuck(rates.mf));
         Fill(armorLabel, attr.maxDEF + FirstItems(hero).Sum(static item => item.maxDEF));
         FillRate(hitLabel, hits[..weapons.Length]);
         FillRate(criticalLabel, hero.criticalRate);

@@ -114,7 +114,7 @@ public sealed class LeavingTests : SavedGameTest
         World.Run(1);
         Hero.GetCurHero()!.LoseHp(9999);
         Assert.True(World.RunUntil(static () => GameOverUI.isEnd, 30));
-        Assert.True(Sees("cm_to_town"));
+        Assert.True(Sees("cm_main_menu"));
         World.Roots.Select(static root => root.GetBelow<GameOverUI>()).OfType<GameOverUI>().First().OnGameOverBtnClick();
         Assert.True(Reaches(GameData.GetMainLevelName()));
         Assert.Equal(before, Kept());
@@ -139,7 +139,7 @@ public sealed class LeavingTests : SavedGameTest
             Assert.True(Reaches(GameData.GetGorvathTutorialLevelName()));
             Hero.GetCurHero()!.LoseHp(9999);
             Assert.True(World.RunUntil(static () => GameOverUI.isEnd, 30));
-            Click("cm_to_town");
+            Click("cm_main_menu");
             Assert.True(Reaches(GameData.GetMainLevelName()));
             Click("cm_start");
             Assert.True(Reaches(GameData.GetGorvathTutorialLevelName()));
@@ -154,14 +154,14 @@ public sealed class LeavingTests : SavedGameTest
 
     /// <summary>It neither waits nor would be lost, and its end is told before anybody leaves.</summary>
     [Theory]
-    [InlineData("cm_to_town", 4)]
-    [InlineData("cm_to_town", 20)]
+    [InlineData("cm_main_menu", 4)]
+    [InlineData("cm_main_menu", 20)]
     [InlineData("cm_restart", 20)]
     [InlineData("", 4)]
     [InlineData("", 20)]
     public void No_question_is_about_a_run_that_is_over(string wayOut, int floor)
     {
-        string question = wayOut switch { "cm_to_town" => "at_back_main_from_floor", "cm_restart" => "at_really_want_to_restart", _ => "at_exit_run" };
+        string question = wayOut switch { "cm_main_menu" => "at_back_main_from_floor", "cm_restart" => "at_really_want_to_restart", _ => "at_exit_run" };
         Start();
         EnterDungeon(floor);
         World.Run(2);

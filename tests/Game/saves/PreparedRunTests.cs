@@ -64,9 +64,9 @@ public sealed class PreparedRunTests : SavedGameTest
             CommonTooltipPanelBase.ClearList(); // the first worship has an explanation
             CommonTooltip.Instance!.ShowSetting(true, withButtons: true);
             World.Run(0.5f);
-            Click("cm_to_town");
+            Click("cm_main_menu");
             World.Run(0.3f);
-            Click("cm_to_town");
+            Click("cm_main_menu");
             Assert.True(Reaches(GameData.GetMainLevelName()));
         }
         else

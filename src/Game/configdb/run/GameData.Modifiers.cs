@@ -25,4 +25,7 @@ public static partial class GameData
 
     /// <summary>What a rune word leaves of the life that vials and perks bring.</summary>
     public static int GetLifeForHero(int life) => isAtkUpAndLifeDown ? Rates.ShareUp(life, 0.5f) : life;
+
+    /// <summary>The luck with which a hero finds items: his own and that of the perk.</summary>
+    public static int GetLuck(int own) => own + (isBanCarryover ? 0 : extraLucky);
 }

@@ -188,6 +188,13 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
         bool isTold = SpecialSceneManager.curSpecialScene is { type: SpecialSceneType.eDisappearing };
         if (!isTold && DisappearinglScene.Pace > 0 && (level % 10 == 1 || !GameData.isNewGame)) ShowCaving();
         if (GameData.IsPreBossScene()) TellHere(Localization.Get("at_no_stairs"));
+        if (!GameData.isNewGame && DisappearinglScene.Pace == 0) RemindOfRuneWord();
+    }
+
+    /// <summary>Whoever goes on with a run may have spoken it days ago.</summary>
+    private static void RemindOfRuneWord()
+    {
+        if (GameData.conquerBaseMap?.GetValueOrDefault(GameData.selectedConquer) is { } word) TellHere($"{word.name}\n{word.detail}");
     }
 
     /// <summary>What kind of place this is, if it is a special one. A side level had its monsters before its theme, which brings no others.</summary>

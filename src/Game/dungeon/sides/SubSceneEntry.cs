@@ -129,7 +129,12 @@ public sealed class SubSceneEntry : GridBase, IHintTarget
     /// Opening takes a second, in which the player may have begun something else: that ends first. A new level or somebody who is about to
     /// speak would keep him from playing there, and the carnival waits for nobody.
     /// </summary>
-    private static bool IsHeroReady() => SideView.IsHeroFree && EventDispatcher.eventList.Count == 0 && Hero.GetCurHero() is { attrPoints: 0 };
+    private static bool IsHeroReady()
+    {
+        if (Round.IsOver) SkillFxManager.Land(); // each opened cell sends a soul: who goes on clicking would never be let in
+        CommonTooltipPanelBase.BeginWaiting(); // what has waited for the end of a talk comes first
+        return SideView.IsHeroFree && EventDispatcher.eventList.Count == 0 && Hero.GetCurHero() is { attrPoints: 0 };
+    }
 
     private bool Unlock(bool isForceOpen)
     {

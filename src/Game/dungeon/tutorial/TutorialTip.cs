@@ -81,7 +81,7 @@ public sealed partial class TutorialTip : JoyStickComponent, IJoyStickPanel
         nextBtn.Owner.SetActive(isNext);
         UI.LabelOf(nextBtn).Localize(IsLast ? "cm_stay" : "tt_next");
         overBtn.Owner.SetActive(IsLast);
-        UI.LabelOf(overBtn).Localize(GameData.hasTutorialForceShowed ? "cm_to_town" : "cm_descend");
+        UI.LabelOf(overBtn).Localize(GameData.hasTutorialForceShowed ? "cm_main_menu" : "cm_descend");
         float buttons = isNext || IsLast ? 30 : 0, height = detailLabel.Size.Y + 2 * Padding + buttons;
         detailLabelBg.Height = height;
         float highest = (Screen.CanvasHeight - height) / 2 - EdgeOfScreen;

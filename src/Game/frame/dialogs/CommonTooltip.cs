@@ -20,7 +20,7 @@ public sealed partial class CommonTooltip : Component
     public required SceneObject cursorPanel, dangerousPanel, normalPanel, specialPanel;
 
     /// <summary>Takes the click that comes too late for a window.</summary>
-    public required SceneObject spentPlace;
+    public required SceneObject latePlace;
 
     /// <summary>Above both: whatever opens while the player thinks about leaving.</summary>
     public required SceneObject leavingPanel;
@@ -55,8 +55,8 @@ public sealed partial class CommonTooltip : Component
         danger.Add(new AlphaTween { From = DangerAlpha, Duration = 0.7f, Easing = Easing.InOut, Style = TweenStyle.PingPong, PlaysAtOnce = true });
         var mask = root.AddMask();
         mask.Owner.Add(new Newcomer { Refused = ShakeDialog });
-        var spent = root.AddNode("spent", isActive: false);
-        spent.Add(new HitBox { Size = new System.Numerics.Vector2(GameMacro.gridWidth) });
+        var late = root.AddNode("late_click", isActive: false);
+        late.Add(new HitBox { Size = new System.Numerics.Vector2(GameMacro.gridWidth) });
         var normal = root.AddNode("normal");
         normal.Add(new Panel { Depth = 1 });
         var special = root.AddNode("special");
@@ -71,7 +71,7 @@ public sealed partial class CommonTooltip : Component
         {
             blackMaskTween = mask.Owner.Add(new AlphaTween { Duration = 0.2f }),
             dangerousPanel = danger,
-            spentPlace = spent,
+            latePlace = late,
             normalPanel = normal,
             specialPanel = special,
             leavingPanel = leaving,
@@ -98,7 +98,7 @@ public sealed partial class CommonTooltip : Component
     public void HiddenPanels()
     {
         blackMaskTween.Owner.SetActive(false);
-        spentPlace.SetActive(false);
+        latePlace.SetActive(false);
         dangerousPanel.SetActive(false);
     }
 
@@ -114,7 +114,7 @@ public sealed partial class CommonTooltip : Component
         mDisappearMask?.Stop();
         mask.SetActive(true);
         mask.Need<HitBox>().Enabled = true;
-        spentPlace.SetActive(false);
+        latePlace.SetActive(false);
         mask.Need<Newcomer>().Begin();
         blackMaskTween.Delay = delay;
         if (show)
@@ -128,13 +128,13 @@ public sealed partial class CommonTooltip : Component
     }
 
     /// <summary>Where a window was clicked away one click too many is no turn. Whoever clicks elsewhere means it.</summary>
-    public void Spend()
+    public void TakeLateClick()
     {
-        GameControl.GetInstance()?.Spend();
+        GameControl.GetInstance()?.TakeLateClick();
         if (Pointer.Answered is not { } place) return;
         mFreePlace?.Stop();
-        spentPlace.Position = place;
-        spentPlace.SetActive(true);
+        latePlace.Position = place;
+        latePlace.SetActive(true);
         mFreePlace = Run(FreePlace());
     }
 
@@ -217,7 +217,7 @@ public sealed partial class CommonTooltip : Component
     private IEnumerator<Wait> HideMask()
     {
         blackMaskTween.Owner.Need<HitBox>().Enabled = false;
-        Spend();
+        TakeLateClick();
         yield return Wait.Seconds(blackMaskTween.Delay + Newcomer.AskedFor);
         blackMaskTween.Owner.SetActive(false);
     }
@@ -225,7 +225,7 @@ public sealed partial class CommonTooltip : Component
     private IEnumerator<Wait> FreePlace()
     {
         yield return Wait.Seconds(Newcomer.AskedFor);
-        spentPlace.SetActive(false);
+        latePlace.SetActive(false);
     }
 
     /// <param name="isUnasked">The player has not opened it: it waits for a quiet moment.</param>

@@ -35,7 +35,7 @@ public class QVXPanel : JoyStickComponent
         (root.Position, root.Scale) = (Vector2.Zero, Vector2.One);
         UILocalization.DoRestore(root, MorvaneConfig.GetInstance().language);
         var made = root.Need<T>();
-        root.AddNewcomer();
+        if (root.Get<Newcomer>() is null) root.AddNewcomer();
         (made.PrefabPath, made.isWide) = (path, GameData.IsIOS169);
         mExistPanels[path] = made;
         return made;

@@ -46,11 +46,11 @@ public sealed class GameControl : Component
     private bool isWithheld;
 
     /// <summary>A press too many is no turn until then, unless he has done something else since.</summary>
-    private double spentUntil;
+    private double lateUntil;
 
     /// <summary>What lies on top has just come up; a press would be meant for what was there before.</summary>
     public bool IsTopNew => mPanelList is [.., { panel: Component top } info]
-        && (Newcomer.Holds(top.Owner) || info.priority == JoyStickPanelPriority.eScene && Clock.RealTime < spentUntil);
+        && (Newcomer.Holds(top.Owner) || info.priority == JoyStickPanelPriority.eScene && Clock.RealTime < lateUntil);
 
     public static GameControl? GetInstance() => mInstance.OrNone();
 
@@ -73,14 +73,14 @@ public sealed class GameControl : Component
     {
         int known = mPanelList.FindIndex(one => one.panel == panel);
         if (known < 0) return;
-        if (mPanelList[known].priority > JoyStickPanelPriority.eScene) Spend();
+        if (mPanelList[known].priority > JoyStickPanelPriority.eScene) TakeLateClick();
         mPanelList.RemoveAt(known);
     }
 
     /// <summary>The press has closed a window, or taken an aim back: one too many for it is no turn.</summary>
-    public void Spend()
+    public void TakeLateClick()
     {
-        if (Input.PadDown(JoyStickControl.A)) spentUntil = Clock.RealTime + Newcomer.AskedFor;
+        if (Input.PadDown(JoyStickControl.A)) lateUntil = Clock.RealTime + Newcomer.AskedFor;
     }
 
     /// <summary>The hand has changed.</summary>
@@ -145,8 +145,10 @@ public sealed class GameControl : Component
 
     private void ProcessPad()
     {
-        if (Axes.Any(static axis => Input.PadAxis(axis) != 0) || Buttons.Any(static one => one != JoyStickControl.A && Input.PadDown(one))) spentUntil = 0;
+        if (Axes.Any(static axis => Input.PadAxis(axis) != 0) || Buttons.Any(static one => one != JoyStickControl.A && Input.PadDown(one))) lateUntil = 0;
         bool isEarly = IsTopNew;
+        if (isEarly && Input.PadDown(JoyStickControl.A) && mPanelList[^1] is { priority: > JoyStickPanelPriority.eScene, panel: Component window })
+            window.Owner.GetAbove<Newcomer>()?.Refused?.Invoke(); // too soon, as for the mouse
         foreach (string button in Buttons)
         {
             bool isHeard = button == JoyStickControl.B || !isEarly; // the way back is always open

@@ -27,5 +27,10 @@ public sealed class SceneWindow : Component
 
     protected override void OnEnabled() => Open.Add(this);
 
-    protected override void OnDisabled() => Open.Remove(this);
+    /// <summary>One click too many is none for what lies below.</summary>
+    protected override void OnDisabled()
+    {
+        Open.Remove(this);
+        CommonTooltip.GetInstance()?.TakeLateClick();
+    }
 }

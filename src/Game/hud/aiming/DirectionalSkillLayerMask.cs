@@ -9,6 +9,6 @@ public sealed class DirectionalSkillLayerMask : Component, IPointerTarget
     {
         PropUI.ClearSelectProp();
         SkillUI.ClearSelectSkill();
-        if (button == Input.LeftButton) CommonTooltip.Instance?.Spend(); // after the right one the left one is meant
+        if (button == Input.LeftButton) CommonTooltip.Instance?.TakeLateClick(); // after the right one the left one is meant
     }
 }

@@ -29,7 +29,7 @@ public sealed class BackpackAttrbuite : Component
             BackpackAttrType.eBlock => Percent(total.extAttr.blkRate),
             BackpackAttrType.eCritical => Percent(total.extAttr.criticalAtkRate),
             BackpackAttrType.eHit => Percent(total.extAttr.hitRate) + (hasTwoWeapons ? " / " + Percent(total.extAttr.helpHandHitRate) : ""),
-            BackpackAttrType.eLuck => $"{total.extAttr.mf}",
+            BackpackAttrType.eLuck => $"{GameData.GetLuck(total.extAttr.mf)}",
             BackpackAttrType.eLv => $"{hero.level}",
             BackpackAttrType.eNextLv => hero.IsLearning ? $"{hero.maxExp - hero.exp}" : hero.TellExp(),
             BackpackAttrType.eName => hero.actorName,

@@ -70,7 +70,7 @@ public sealed partial class BackpackInit : Component
     public static void CloseByClick()
     {
         Close(true);
-        CommonTooltip.Instance?.Spend();
+        CommonTooltip.Instance?.TakeLateClick();
     }
 
     /// <summary>Closed, with the bag back in its own window.</summary>

@@ -115,6 +115,6 @@ public sealed class CommonTooltipExitGamePanel : QVXPanel, IJoyStickPanel
     {
         target?.OnExitGame(index);
         UnShow();
-        CommonTooltip.Instance?.Spend();
+        CommonTooltip.Instance?.TakeLateClick();
     }
 }

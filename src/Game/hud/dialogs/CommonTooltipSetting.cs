@@ -73,7 +73,7 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget, IJoySti
         runPart.AddLine(0, -76, Width - 2 * UI.Padding);
         runPart.AddText("cm_this_run", TextKind.Heading, left, -91, TextAlign.Left);
         var restart = runPart.AddButton("cm_restart", -61.5f, -116, width: 117);
-        var quit = runPart.AddButton("cm_to_town", 61.5f, -116, width: 117);
+        var quit = runPart.AddButton("cm_main_menu", 61.5f, -116, width: 117);
         var panel = new CommonTooltipSetting
         {
             bgSprite = window.Need<Sprite>(),
@@ -207,7 +207,7 @@ public class CommonTooltipSetting : CommonTooltipPanelBase, IHintTarget, IJoySti
     private void Ask(Question about, string text)
     {
         mHintCallBackIndex = about;
-        string answer = about switch { Question.Town => "cm_to_town", Question.Restart => "cm_restart", _ => "cm_confirm" };
+        string answer = about switch { Question.Town => "cm_main_menu", Question.Restart => "cm_restart", _ => "cm_confirm" };
         string plain = Localization.Get(text), question = about == Question.Restart ? plain : CommonTooltipExitGamePanel.AskToLeave(text);
         bool isLoss = about == Question.Restart || question != plain; // what it adds does not wait
         CommonTooltip.Instance?.Ask(question, this, isLoss, answer);

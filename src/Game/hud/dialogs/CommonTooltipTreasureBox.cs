@@ -19,6 +19,7 @@ public sealed class CommonTooltipTreasureBox : CommonTooltipPanelBase
     public static SceneObject Build()
     {
         var window = UI.Window("treasure_box", Width, 200, "cm_treasure_box");
+        window.AddNewcomer(Newcomer.AskedFor); // his own click has opened the box, if a moment ago
         var list = window.AddNode("list");
         var panel = window.Add(new CommonTooltipTreasureBox
         {

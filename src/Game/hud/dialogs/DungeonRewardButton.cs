@@ -47,8 +47,10 @@ public sealed class DungeonRewardButton : UISelectButton, IJoyStickButton
 
     private static int Gold => GameData.userProperty?.goldCoins ?? 0;
 
-    /// <summary>He is whole already, or can buy nothing there.</summary>
-    internal static bool IsUseless(BonusType type) => IsFull(type) || LackOf(type) != null;
+    /// <summary>He is whole already, or can buy nothing there: with the gamepad he can only leave a shop.</summary>
+    internal static bool IsUseless(BonusType type) => IsFull(type) || LackOf(type) != null || IsShop(type) && GameData.GetUIControlType() == UIControlType.eJoyStick;
+
+    private static bool IsShop(BonusType type) => type is BonusType.eEquipShop or BonusType.ePropShop or BonusType.eSkillShop or BonusType.eMorvane;
 
     /// <summary>Nobody has to choose without knowing what he lacks.</summary>
     private void ShowUse()
@@ -93,6 +95,7 @@ public sealed class DungeonRewardButton : UISelectButton, IJoyStickButton
         BonusType.eHp => "at_reward_life",
         BonusType.eMp => "at_reward_mana",
         BonusType.eCoin => "at_reward_coins",
+        BonusType.eMorvane => "at_reward_furnace",
         _ => "at_reward_shop",
     });
 
@@ -120,7 +123,8 @@ public sealed class DungeonRewardButton : UISelectButton, IJoyStickButton
 
     public bool IsChosen => rewardPanel.Select == this;
 
-    public bool IsDoubtful => IsUseless(type);
+    /// <summary>Who takes up the gamepad only now may still use a shop with the mouse.</summary>
+    public bool IsDoubtful => IsFull(type) || lack != null;
 
     public void DoRewardByType()
     {

@@ -84,7 +84,7 @@ public sealed partial class EventDialogueUI : Component
     {
         dialogue = null;
         Owner.SetActive(false);
-        CommonTooltip.GetInstance()?.Spend();
+        CommonTooltip.GetInstance()?.TakeLateClick();
     }
 
     /// <summary>Shows all words at once, or goes on when they stand there and want no answer.</summary>

@@ -55,10 +55,10 @@ public sealed class EventDispatcher : Singleton2Mono<EventDispatcher>
         return root;
     }
 
-    /// <summary>Who finds the queue full is not heard in this run.</summary>
+    /// <summary>Who finds the queue full is not heard in this run, and nobody is in the tutorial.</summary>
     public static bool AddEvent(EventAttribute e, int listUpperLimit)
     {
-        if (GameData.gameMode != GameMode.eNormal) return false;
+        if (GameData.gameMode != GameMode.eNormal || GetInstance() is null) return false;
         Log.Info($"Add event =>{e.conversationName}");
         if (eventList.Count >= listUpperLimit) return false;
         eventList.Add(e);

@@ -119,7 +119,7 @@ public static partial class TreasureManager
         if (!GameData.equipBaseMap!.TryGetValue(entry.itemId, out var row)) return false;
         var item = row.DeepClone<EquipAttribute>();
         item.minDEF = item.maxDEF = item.GetDEF();
-        float depth = monsterLvl - item.qualityLevel + 3, find = (Hero.GetCurHero()?.MF ?? 0) + (GameData.isBanCarryover ? 0 : GameData.extraLucky);
+        float depth = monsterLvl - item.qualityLevel + 3, find = GameData.GetLuck(Hero.GetCurHero()?.MF ?? 0);
         float rareFind = find < 10 ? find : find * 600 / (find + 600);
         bool isRare = Wins((100 - depth * 0.5f) * Chances * (1 - tc.rareBase / 1024f) * 100 / (rareFind + 100));
         bool isMagic = Wins((34 - depth / 3) * Chances * (1 - tc.magicBase / 1024f) * 100 / (find + 100));

@@ -142,7 +142,7 @@ public sealed class TutorialTests : WholeGameTest
         Click("cm_tutorial");
         Assert.True(Reaches(GameData.GetGorvathTutorialLevelName()));
         TutorialTip.TutorialStepIndex = 15;
-        Click("cm_to_town");
+        Click("cm_main_menu");
         Assert.True(Reaches(GameData.GetMainLevelName()));
         Assert.Equal(("run", 1), (Preferences.GetString("QVXStash"), Preferences.GetInt("GamePause")));
     }

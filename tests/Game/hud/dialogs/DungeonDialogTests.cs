@@ -93,7 +93,7 @@ public sealed class DungeonDialogTests : DungeonTest
             _ => 200,
         };
         BackpackInit.Close(false);
-        Assert.Equal((false, Localization.Get("at_reward_shop")), Look(cheapest));
+        Assert.Equal((false, Localization.Get(shop == BonusType.eMorvane ? "at_reward_furnace" : "at_reward_shop")), Look(cheapest));
         var (isUseless, words) = Look(cheapest - 1);
         Assert.True(isUseless);
         Assert.Contains($"{cheapest}", words);

@@ -60,7 +60,7 @@ public sealed partial class GameOverUI
         }
         paid = Pay(hero);
         GameData.userProperty?.UpdateDataToDb();
-        if (payout >= RichPayout) SteamWork.UnlockAchievement(AchType.eACH11);
+        if (paid >= RichPayout) SteamWork.UnlockAchievement(AchType.eACH11);
         SteamWork.UnlockAchievement(AchType.eACH16);
         if (GameData.curSceneType == SceneType.eTutorial) return;
         SteamWork.UploadScores("QVX", finalScore, floor, hero.heroType, GameData.selectedConquer, GameData.sceneMode);

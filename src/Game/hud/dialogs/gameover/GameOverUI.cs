@@ -77,7 +77,7 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
         Owner.SetActive(true);
         foreach (var late in (SceneObject[])[newHighScore, modeFactorLabel.Owner, runewordsFactorLabel.Owner, endBtn.Owner]) late.SetActive(false);
         OfferMore(false);
-        UI.LabelOf(endBtn).Localize(IsLesson ? "cm_to_town" : "cm_next_run");
+        UI.LabelOf(endBtn).Localize(IsLesson ? "cm_main_menu" : "cm_next_run");
 
         var run = DataStatistics.total;
         DataStatistics.SubTotal();
@@ -121,11 +121,11 @@ public sealed partial class GameOverUI : CommonTooltipPanelBase
         hero.DoHeroDied(static () => CommonTooltip.Instance?.ShowGameOver(false));
     }
 
-    /// <summary>The same coins once more.</summary>
+    /// <summary>The same coins once more, whatever the grave has taken since: it may be what had brought him more of them.</summary>
     public void OnRewardBtnClick()
     {
         OfferMore(false);
-        if (Hero.GetCurHero() is { } hero) bonusCoins.Text = $"{paid + Pay(hero)}";
+        if (Hero.GetCurHero()?.PickUpCoin(paid, false) is true) bonusCoins.Text = $"{2 * paid}";
         SteamWork.SaveSoon();
     }
 

@@ -31,13 +31,13 @@ public sealed class EndOfRunTests : WholeGameTest
     {
         CommonTooltip.Instance!.ShowSetting(true, withButtons: true);
         World.Run(0.3f);
-        Click("cm_to_town");
+        Click("cm_main_menu");
         World.Run(0.3f);
-        Click("cm_to_town");
+        Click("cm_main_menu");
         Assert.True(Reaches(GameData.GetMainLevelName()));
         Assert.True(Sees("cm_continue_run"));
         CommonTooltip.Instance!.ShowSetting(true);
         World.Run(0.3f);
-        Assert.False(Sees("cm_to_town"));
+        Assert.False(Sees("cm_main_menu"));
     }
 }
