@@ -165,6 +165,23 @@ public sealed class SavedRunTests : SavedGameTest
         Assert.Equal((word, mode), (GameData.selectedConquer, GameData.gameMode));
     }
 
+    /// <summary>He may have spoken it days ago. Where the floor sinks by it, that is told already.</summary>
+    [Theory]
+    [InlineData(ConquerType.eAtkUpAndLifeRefDown, GameMode.eNormal, true), InlineData(ConquerType.eAtkUpAndLifeRefDown, GameMode.eDownthrow, true)]
+    [InlineData(ConquerType.eDownthrowMode, GameMode.eDownthrow, false)]
+    public void Who_goes_on_with_a_run_is_reminded_of_its_rune_word(ConquerType word, GameMode mode, bool isReminded)
+    {
+        Start();
+        (GameData.selectedConquer, GameData.gameMode) = (word, mode);
+        EnterDungeon(3);
+        World.Run(1);
+        Restart();
+        EnterDungeon(0, isNewGame: false);
+        string detail = GameData.conquerBaseMap![word].detail;
+        var toast = CommonTooltip.Instance!.toast;
+        Assert.Equal(isReminded, World.RunUntil(() => toast.Owner.IsShown && toast.label.Text.Contains(detail), 20));
+    }
+
     /// <summary>Whoever held it shut stays on the floor that was left.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void Nobody_who_is_gone_keeps_bottle_life_mana_or_exit_shut(bool isRestarted)

@@ -144,6 +144,28 @@ public sealed class HeroCarouselTests : WholeGameTest
         static int Life() => int.Parse(Panel.lifeLabel.Text, null);
     }
 
+    /// <summary>It was bought a moment ago, and a rune word may forbid it.</summary>
+    [Theory, InlineData(ConquerType.eUnknow, 10), InlineData(ConquerType.eBanCarryover, 0)]
+    public void His_card_and_his_bag_tell_the_luck_of_a_perk(ConquerType word, int more)
+    {
+        Open();
+        var (card, bag) = Luck();
+        ConquerFactory.InitByType(word);
+        CarryOverFactory.UpdateCarryOver(CarryOverType.eLucky, 10);
+        Assert.Equal((card + more, bag + more), Luck());
+
+        static (int Card, int Bag) Luck()
+        {
+            Panel.OnCloseBtnClick();
+            BackpackInit.Show(BackpackType.eBackpack);
+            string bag = BackpackInit.Instance.Owner.All<BackpackAttrbuite>().First(static one => one.type == BackpackAttrType.eLuck).label.Text;
+            BackpackInit.Close(false);
+            Click("cm_heroes");
+            World.Run(0.3f);
+            return (int.Parse(Panel.luckLabel.Text, null), int.Parse(bag, null));
+        }
+    }
+
     [Fact]
     public void A_hero_who_must_be_earned_is_not_for_sale()
     {

@@ -188,7 +188,8 @@ public sealed partial class GorvathScene : SceneBase<GorvathScene>, IHintTarget
         bool isTold = SpecialSceneManager.curSpecialScene is { type: SpecialSceneType.eDisappearing };
         if (!isTold && DisappearinglScene.Pace > 0 && (level % 10 == 1 || !GameData.isNewGame)) ShowCaving();
         if (GameData.IsPreBossScene()) TellHere(Localization.Get("at_no_stairs"));
-        if (!GameData.isNewGame && DisappearinglScene.Pace == 0) RemindOfRuneWord();
+        bool isWordTold = DisappearinglScene.Pace > 0 && GameData.selectedConquer == ConquerType.eDownthrowMode;
+        if (!GameData.isNewGame && !isWordTold) RemindOfRuneWord();
     }
 
     /// <summary>Whoever goes on with a run may have spoken it days ago.</summary>

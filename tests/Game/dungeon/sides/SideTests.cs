@@ -586,6 +586,25 @@ public sealed class SideTests : DungeonTest
         Assert.DoesNotContain(GameData.GetLayerByName(BoardLayer.Covers)!.All<BombTrap>(), static one => one.IsOn);
     }
 
+    /// <summary>Each cell sends a soul, which is on its way when the next one opens.</summary>
+    [Fact]
+    public void A_gate_lets_him_in_also_while_he_goes_on_opening_cells()
+    {
+        Enter(5);
+        var gate = MakeGate(SubSceneType.eCommon);
+        Dungeon.CloseTips();
+        GameData.userKeys = 1;
+        Hand.Click(gate);
+        foreach (var cover in GridWork.GetUsableGridList().Take(9).ToArray())
+        {
+            if (GameData.curSceneType == SceneType.eSubCommon) break;
+            cover.Show(GridState.eUnblock);
+            cover.OnLeftClick();
+            World.Run(0.3f);
+        }
+        Assert.Equal(SceneType.eSubCommon, GameData.curSceneType);
+    }
+
     /// <summary>Each gate in its own way, and none a second time.</summary>
     [Theory, InlineData(SubSceneType.eCommon), InlineData(SubSceneType.eArena), InlineData(SubSceneType.eCarnival)]
     public void A_master_key_opens_a_gate_without_a_key(SubSceneType type)

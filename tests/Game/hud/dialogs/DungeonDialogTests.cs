@@ -114,11 +114,15 @@ public sealed class DungeonDialogTests : DungeonTest
             (panel.Select.stockLabel.Text, panel.tellLabel.Text));
     }
 
-    /// <summary>A healthy hero without gold has no use for what he is offered.</summary>
-    [Theory, InlineData(0, BonusType.eCoin), InlineData(9999, BonusType.eSkillShop)]
-    public void Something_among_the_rewards_is_always_of_use(int gold, BonusType last)
+    /// <summary>A healthy hero has no use for what he is offered, when he has no gold, or a gamepad, which can only leave a shop.</summary>
+    [Theory]
+    [InlineData(0, UIControlType.eMouse, BonusType.eCoin)]
+    [InlineData(9999, UIControlType.eMouse, BonusType.eSkillShop)]
+    [InlineData(9999, UIControlType.eJoyStick, BonusType.eCoin)]
+    public void Something_among_the_rewards_is_always_of_use(int gold, UIControlType hand, BonusType last)
     {
         GameData.userProperty!.goldCoins = gold;
+        GameData.ChangeUIControlType(hand);
         Dialogs.ShowDungeonReward(true,
             [new() { type = BonusType.eHp, val = 9 }, new() { type = BonusType.eEquipShop }, new() { type = BonusType.eSkillShop }]);
         var offers = Panel<CommonTooltipDungeonReward>(CommonTooltip.dungeonRewardPanel).buttons.Where(static one => one.Owner.IsShown);

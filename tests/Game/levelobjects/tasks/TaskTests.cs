@@ -91,6 +91,24 @@ public sealed class TaskTests : HudTest
         Assert.Equal("", Me.tipsLabel.Text);
     }
 
+    /// <summary>Among the rewards are shops, and he may find them too dear.</summary>
+    [Fact]
+    public void Who_pays_for_a_cleared_floor_does_so_before_a_reward_is_chosen()
+    {
+        var last = Meet();
+        GameData.eventManagerList = EventAttribute.GetEventsList()!.FindAll(static row => row.conversationName == "OrcRoomPaid");
+        GameData.SetCondState(QuestEventCondType.eKillAllMonsterTask, true);
+        GameData.curLvlMonsterCount = GameData.curLvlKilledMonsterCount + 1;
+        int purse = GameData.userProperty!.goldCoins;
+        last.ChangeState(ActorState.eDied, false);
+        World.Run(2);
+        Assert.Equal((true, null), (EventDialogueUI.IsTalking, CommonTooltipPanelBase.currentPanel));
+        EventDispatcher.GetInstance()!.controller.AnswerToTheEnd();
+        World.Run(0.5f);
+        Assert.IsType<CommonTooltipDungeonReward>(CommonTooltipPanelBase.currentPanel);
+        Assert.True(GameData.userProperty.goldCoins >= purse + 90);
+    }
+
     [Fact]
     public void Monsters_of_stone_open_the_way_to_the_boss()
     {

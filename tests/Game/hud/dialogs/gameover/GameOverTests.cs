@@ -33,18 +33,21 @@ public sealed class GameOverTests : DungeonTest
         Assert.Equal(("50", $"{score}", $"{pay}", before + pay), (Page.labelsList[0].Text, Page.scores.Text, Page.bonusCoins.Text, Purse));
     }
 
-    /// <summary>What he wears and a perk add to the pay, and the page says what he gets.</summary>
+    /// <summary>What he wears and a perk add to the pay, also to twice of it, when the grave has his hat already. The page says what he gets.</summary>
     [Fact]
     public void The_page_shows_what_the_purse_gets()
     {
         Dungeon.Enter(3);
         DataStatistics.total.killBossMonsterScores = 4000;
-        Hero.GetCurHero()!.AttrMaxEnhance(new BaseAttribute { extAttr = new BaseExtAttribute { coinRate = 0.15f } }, true);
+        var hero = Hero.GetCurHero()!;
+        var hat = new EquipAttribute { slot = EquipSlot.eHead, suffixList = [new() { type = EquipSuffixType.eCoin, minVal = 0.15f, maxVal = 0.15f }] };
+        Assert.True(hero.PutOnEquipIfNotEquiped(hat));
         GameData.extraCoin = 2;
+        Chance.Rules = new Certain();
         int before = Purse;
-        Hero.GetCurHero()!.ChangeState(ActorState.eDied, false);
+        hero.ChangeState(ActorState.eDied, false);
         World.RunUntil(static () => GameOverUI.isEnd);
-        Assert.Equal((before + 117, "117"), (Purse, Page.bonusCoins.Text));
+        Assert.Equal((before + 117, "117", false), (Purse, Page.bonusCoins.Text, hat.isPutOn));
         Page.OnRewardBtnClick();
         Assert.Equal((before + 234, "234"), (Purse, Page.bonusCoins.Text));
         GameData.extraCoin = 0;
