@@ -6,6 +6,9 @@ public static partial class GameData
     /// <summary>The monsters in view that can be aimed at: stone can't.</summary>
     public static List<Monster> GetAvailableMonsterList() => [.. visiableMonsterList.OfType<Monster>().Where(static monster => !IsStone(monster))];
 
+    /// <summary>Somebody in view would feel the loss of life.</summary>
+    public static bool IsAnybodyMortal => GetAvailableMonsterList().Exists(static monster => !monster.IsKeptAlive);
+
     public static int GetPetrochemicalMonsterCount() => visiableMonsterList.Count(IsStone);
 
     public static MonsterBase? GetBossMonster() => visiableMonsterList.Find(static monster => monster.monsterLvlType == MonsterLevelType.eBoss);

@@ -176,6 +176,16 @@ public sealed partial class CommonTooltip : Component
         return false;
     }
 
+    /// <summary>Warns at what would change nothing. True when the player does it all the same.</summary>
+    /// <param name="use">The skill, the prop or the device.</param>
+    /// <param name="one">What he has clicked: its place, or the target.</param>
+    public static bool IsMeant(bool isWasted, object use, SceneObject one)
+    {
+        if (!isWasted || Instance?.IsMeant((use, one), Localization.Get("at_no_use_now")) == true) return true;
+        UI.Refuse(one);
+        return false;
+    }
+
     /// <summary>Changes the scene behind closed doors; does nothing while they are already moving.</summary>
     public void ShowLoading(string levelName, bool closeWallAnimate = true, bool openWallAnimate = true, OnChangeSceneBefore? before = null) =>
         loading.Show(levelName, closeWallAnimate, openWallAnimate, before);

@@ -36,16 +36,6 @@ public static partial class GameData
         return !isTooSoon;
     }
 
-    /// <summary>Warns at what would change nothing. True when the player does it all the same.</summary>
-    /// <param name="use">The skill, the prop or the device.</param>
-    /// <param name="one">What he has clicked: its place, or the target.</param>
-    public static bool IsMeant(bool isWasted, object use, SceneObject one)
-    {
-        if (!isWasted || CommonTooltip.Instance?.IsMeant((use, one), Localization.Get("at_no_use_now")) == true) return true;
-        UI.Refuse(one);
-        return false;
-    }
-
     /// <summary>Lets the player choose one of the targets. Without any the place on the bar shakes, and the refusal tells why: then it is false.</summary>
     public static bool BeginAiming(SceneObject place, IReadOnlyCollection<GridBase> targets, DirectionLayerSkillType type, string refusal)
     {

@@ -47,7 +47,7 @@ public sealed partial class PropUI
             return false;
         }
         if (GetCurrentSkill() is not { } aimed) return true;
-        if (!GameData.IsMeant(aimed.IsWastedOn(target), aimed, target.Owner)) return false;
+        if (!CommonTooltip.IsMeant(aimed.IsWastedOn(target), aimed, target.Owner)) return false;
         if (!use(aimed, target)) return true;
         ClearSelectProp();
         GameData.usedPropBefore = true;

@@ -85,7 +85,7 @@ public sealed partial class PropUI : Component, IPointerTarget
             CommonTooltip.Instance?.ShowToast(tips, 3, false);
             UI.Refuse(Owner);
         }
-        else if (!GameData.IsMeant(propSkill.IsWasted, propSkill, Owner)) return;
+        else if (!CommonTooltip.IsMeant(propSkill.IsWasted, propSkill, Owner)) return;
         else if (propSkill.isTargetSelf || propSkill.isTargetAll)
         {
             usedAt = Clock.RealTime;

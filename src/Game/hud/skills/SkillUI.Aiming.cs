@@ -31,7 +31,7 @@ public sealed partial class SkillUI
         var aimed = GetCurrentSkill()?.skill;
         bool isSheepAgain = currentType == SkillType.eSheep && monster.IsHasDebuffState(ActorDebuffState.eSheep);
         bool isTaken = aimed != null && !isSheepAgain && aimed.CheckIsTrigger(monster);
-        if (isTaken && !GameData.IsMeant(aimed!.IsWasted(monster), aimed, monster.Owner)) return false;
+        if (isTaken && !CommonTooltip.IsMeant(aimed!.IsWasted(monster), aimed, monster.Owner)) return false;
         if (isTaken)
         {
             aimed!.SetTarget(monster);

@@ -90,7 +90,7 @@ public sealed partial class SkillUI : SkillUIBase
             UI.Refuse(Owner);
             CommonTooltip.Instance?.ShowToast(Localization.Get(skill.Refusal), 3, false);
         }
-        else if (GameData.IsMeant(skill.IsWasted(hero), skill, Owner))
+        else if (CommonTooltip.IsMeant(skill.IsWasted(hero), skill, Owner))
         {
             usedAt = Clock.RealTime;
             skill.SetTarget(hero);

@@ -40,7 +40,7 @@ public abstract class AuxiliaryBase : GridBase
     public override void OnLeftClick()
     {
         if (isUsed || Hero.GetCurHero() is not { } hero) return;
-        if (GameData.IsMeant(!IsOfUse(hero), this, Owner)) Ask();
+        if (CommonTooltip.IsMeant(!IsOfUse(hero), this, Owner)) Ask();
     }
 
     public override void OnRightClick()

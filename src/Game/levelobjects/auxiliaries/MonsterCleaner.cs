@@ -9,7 +9,7 @@ public sealed class MonsterCleaner() : PaidAuxiliaryBase(soulCost: 60)
     private const int Darts = 12, Reach = 640;
     private const float FlySeconds = 1, TurnSeconds = 0.5f;
 
-    protected override bool IsOfUse(Hero hero) => GameData.GetAvailableMonsterList().Exists(static one => !one.IsKeptAlive);
+    protected override bool IsOfUse(Hero hero) => GameData.IsAnybodyMortal;
 
     protected override void Work(Hero hero)
     {

@@ -15,7 +15,7 @@ public sealed class Pillars() : TerrainItem(TerrainType.eColumn), IHintTarget
     public override void OnLeftClick()
     {
         bool isOfUse = GridWork.Get8GridList(matrixPos).Count > 0; // whether somebody hides there is told only for the souls
-        if (used || !GameData.IsMeant(!isOfUse, this, Owner)) return;
+        if (used || !CommonTooltip.IsMeant(!isOfUse, this, Owner)) return;
         SoulPrice.Ask(pillarSoulCost, Localization.Get("bt_terrain_detail"), this);
         if (GameData.curSceneType == SceneType.eTutorial) SteamWork.UnlockAchievement(AchType.eACH93);
     }

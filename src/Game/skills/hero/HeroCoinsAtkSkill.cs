@@ -14,7 +14,7 @@ public sealed class HeroCoinsAtkSkill : HeroSelfSkill
 
     protected override bool TakesMore => true;
 
-    protected override bool IsOfUse(Hero hero) => IsAnybodyMortal;
+    protected override bool IsOfUse(Hero hero) => GameData.IsAnybodyMortal;
 
     protected override void Apply()
     {

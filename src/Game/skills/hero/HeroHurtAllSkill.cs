@@ -8,7 +8,7 @@ public sealed class HeroHurtAllSkill : HeroSelfSkill
     protected override bool TakesMore => true;
 
     /// <summary>Else he would hurt only himself.</summary>
-    protected override bool IsOfUse(Hero hero) => IsAnybodyMortal;
+    protected override bool IsOfUse(Hero hero) => GameData.IsAnybodyMortal;
 
     protected override void Apply()
     {

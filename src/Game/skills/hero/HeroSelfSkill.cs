@@ -17,9 +17,6 @@ public abstract class HeroSelfSkill : SkillBase
 
     protected static bool IsAnybodyThere => GameData.GetAvailableMonsterList().Count > 0;
 
-    /// <summary>Somebody would feel the loss of life.</summary>
-    protected static bool IsAnybodyMortal => GameData.GetAvailableMonsterList().Exists(static one => !one.IsKeptAlive);
-
     protected static bool IsAnybodyOpenToMagic => GameData.GetAvailableMonsterList().Exists(static one => one.Feels(AttackMode.eMagicAttack));
 
     /// <summary>Most of those that can be refused strike whoever is in sight.</summary>
