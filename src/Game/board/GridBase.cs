@@ -38,6 +38,9 @@ public partial class GridBase : Component, IPointerTarget
         ? (GameMacro.layoutLeftOrigin, GameMacro.layoutTopOrigin)
         : (GameMacro.layoutSubSceneLeftOrigin, GameMacro.layoutSubSceneTopOrigin);
 
+    /// <summary>No cell answers clicks for a moment, as after one.</summary>
+    public static void HoldClicks() => mClickTime = Clock.Time;
+
     /// <summary>Uses the object.</summary>
     public virtual void OnLeftClick() { }
 

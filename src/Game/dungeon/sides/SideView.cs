@@ -9,8 +9,11 @@ public static class SideView
     /// All is over that the hero has begun on this board: a turn, a prop that he aims or that is at work, a look into a box, a talk. What he
     /// takes out of a box frees a cell of the board that is shown.
     /// </summary>
-    public static bool IsHeroFree => Round.IsOver && EventDispatcher.IsQuiet && !EventDialogueUI.IsTalking && !TreasureBoxMainGame.isOpeningBox
-        && !GameData.IsDirectionLayerActiving() && Hero.GetCurHero() is { state: not ActorState.eDied, IsBusy: false };
+    public static bool IsHeroFree => HasHeroTime && Round.IsOver && Hero.GetCurHero() is { IsBusy: false };
+
+    /// <summary>Nothing waits for what the player does: what he has begun ends by itself.</summary>
+    public static bool HasHeroTime => EventDispatcher.IsQuiet && !EventDialogueUI.IsTalking && !TreasureBoxMainGame.isOpeningBox
+        && !GameData.IsDirectionLayerActiving() && Hero.GetCurHero() is { state: not ActorState.eDied };
 
     /// <summary>False when there is no floor; then nothing has changed.</summary>
     /// <param name="template">The root of the side level, made when the hero first enters it.</param>

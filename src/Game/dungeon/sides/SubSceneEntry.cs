@@ -131,9 +131,10 @@ public sealed class SubSceneEntry : GridBase, IHintTarget
     /// </summary>
     private static bool IsHeroReady()
     {
-        if (Round.IsOver) SkillFxManager.Land(); // each opened cell sends a soul: who goes on clicking would never be let in
         CommonTooltipPanelBase.BeginWaiting(); // what has waited for the end of a talk comes first
-        return SideView.IsHeroFree && EventDispatcher.eventList.Count == 0 && Hero.GetCurHero() is { attrPoints: 0 };
+        if (!SideView.HasHeroTime || EventDispatcher.eventList.Count > 0 || Hero.GetCurHero() is not { attrPoints: 0 }) return false;
+        GridBase.HoldClicks(); // each opened cell sends a soul: who went on opening them would never be let in
+        return SideView.IsHeroFree;
     }
 
     private bool Unlock(bool isForceOpen)

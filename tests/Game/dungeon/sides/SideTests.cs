@@ -599,10 +599,33 @@ public sealed class SideTests : DungeonTest
         {
             if (GameData.curSceneType == SceneType.eSubCommon) break;
             cover.Show(GridState.eUnblock);
-            cover.OnLeftClick();
+            Hand.Tap(cover.Owner.WorldPosition);
             World.Run(0.3f);
         }
         Assert.Equal(SceneType.eSubCommon, GameData.curSceneType);
+    }
+
+    /// <summary>A wand's bolt leaps on from whom it has killed.</summary>
+    [Fact]
+    public void What_follows_a_last_blow_strikes_before_a_gate_lets_him_in()
+    {
+        Enter(5);
+        var gate = MakeGate(SubSceneType.eCommon);
+        var covers = GridWork.GetGridListByBindType(MaskGridBindType.eMonster).Take(2).ToArray();
+        var (first, second) = (covers[0].bindObject!.Need<Monster>(), covers[1].bindObject!.Need<Monster>());
+        foreach (var cover in covers) cover.ForceTurnOver(false);
+        World.Run(2);
+        Dungeon.CloseTips();
+        Me.AddBuffState(ActorBuffState.eEjection);
+        Me.GetValidEquip(EquipSlot.eMainHand)!.subType = EquipSubType.eWand;
+        Chance.Rules = new Certain { Fate = 0 };
+        (GameData.userKeys, first.Hp) = (1, 1);
+        int life = second.Hp;
+        Hand.Click(gate);
+        World.Run(0.9f);
+        Hand.Click(first.Owner);
+        Assert.True(World.RunUntil(static () => GameData.curSceneType == SceneType.eSubCommon, 3));
+        Assert.Equal((ActorState.eDied, true), (first.state, second.Hp < life));
     }
 
     /// <summary>Each gate in its own way, and none a second time.</summary>
