@@ -34,7 +34,8 @@ public static class GameStart
             BackpackInit.CloseIfOpen(); // before a shop goes that holds the bag
             AsyncLoader.isFirstEnter = false;
         };
-        CommonTooltipPanelBase.IsQuiet = static () => EventDispatcher.IsQuiet && EventDispatcher.eventList.Count == 0 && !EventDialogueUI.IsTalking && !GameOverUI.IsWon; // who has won chooses nothing more
+        CommonTooltipPanelBase.IsQuiet = static () => EventDispatcher.IsQuiet && EventDispatcher.eventList.Count == 0 && !EventDialogueUI.IsTalking
+            && !GameOverUI.IsWon; // who has won chooses nothing more
         SteamWork.Earned = AwardNotice.Tell;
         CommonTooltipLoading.Opened = AsyncLoader.TellFailure;
         GameData.levelScenes[SceneType.eMain] = GorvathScene.GetInstance;

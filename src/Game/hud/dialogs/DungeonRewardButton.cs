@@ -48,7 +48,8 @@ public sealed class DungeonRewardButton : UISelectButton, IJoyStickButton
     private static int Gold => GameData.userProperty?.goldCoins ?? 0;
 
     /// <summary>He is whole already, or can buy nothing there: with the gamepad he can only leave a shop.</summary>
-    internal static bool IsUseless(BonusType type) => IsFull(type) || LackOf(type) != null || IsShop(type) && GameData.GetUIControlType() == UIControlType.eJoyStick;
+    internal static bool IsUseless(BonusType type) =>
+        IsFull(type) || LackOf(type) != null || IsShop(type) && GameData.GetUIControlType() == UIControlType.eJoyStick;
 
     private static bool IsShop(BonusType type) => type is BonusType.eEquipShop or BonusType.ePropShop or BonusType.eSkillShop or BonusType.eMorvane;
 
